@@ -1,0 +1,105 @@
+const { existsSync } = require('node:fs');
+const { version } = require('./package.json');
+
+const env = process.env;
+
+/** Every host and key of the app; each can be set in the environment of the build. Without one the app talks to the sandbox. */
+const settings = [
+  'SANDBOX_HOST',
+  'HOST_NAME',
+  'HOST_NAME_CHAT',
+  'HOST_NAME_TA',
+  'BLOG_HOST',
+  'WEB_DOMAIN',
+  'MARKETING_LINK_DOMAIN',
+  'TRACKING_HOST',
+  'GOOGLE_WEB_CLIENT_ID',
+  'ERROR_REPORT_DSN',
+  'SATISFACTION_FORM_URL',
+  'IOS_STORE_ID',
+  'ANDROID_PACKAGE_NAME',
+  'STORE_PAGE_URL',
+  'APP_VARIANT',
+];
+
+// A store build names its own service files and keys; the placeholders are enough wherever nothing is sent.
+const googleServicesAndroid = env.GOOGLE_SERVICES_ANDROID ?? './native/placeholders/google-services.json';
+const googleServicesIOS = env.GOOGLE_SERVICES_IOS ?? './native/placeholders/GoogleService-Info.plist';
+const facebook = { appID: env.FACEBOOK_APP_ID ?? '0000000000000000', clientToken: env.FACEBOOK_CLIENT_TOKEN ?? 'placeholder' };
+const googleUrlScheme = env.GOOGLE_IOS_URL_SCHEME ?? 'com.googleusercontent.apps.placeholder';
+const webDomain = env.WEB_DOMAIN ?? 'velka.example';
+
+// Only packages signed with the key of this certificate are installed, so there are no updates without it.
+const certificate = './certs/certificate.pem';
+const signedUpdates = env.UPDATES_URL && existsSync(certificate) && {
+  url: env.UPDATES_URL,
+  codeSigningCertificate: certificate,
+  codeSigningMetadata: { keyid: 'main', alg: 'rsa-v1_5-sha256' },
+};
+
+const pictures = name => `./src/assets/app/${name}.png`;
+
+/** @type {import('expo/config').ExpoConfig} */
+module.exports = {
+  name: 'Velka',
+  slug: 'velka',
+  version,
+  scheme: 'zadiduvu',
+  platforms: ['android', 'ios', 'web'],
+  orientation: 'portrait',
+  userInterfaceStyle: 'light',
+  icon: pictures('icon'),
+  runtimeVersion: { policy: 'appVersion' },
+  updates: { enabled: Boolean(signedUpdates), checkAutomatically: 'NEVER', fallbackToCacheTimeout: 0, ...signedUpdates },
+  experiments: { reactCompiler: true },
+  web: { bundler: 'metro', output: 'single', favicon: pictures('favicon') },
+  android: {
+    package: env.ANDROID_PACKAGE_NAME ?? 'vn.velka.app',
+    googleServicesFile: googleServicesAndroid,
+    adaptiveIcon: {
+      foregroundImage: pictures('adaptive-icon'),
+      monochromeImage: pictures('monochrome-icon'),
+      backgroundColor: '#00A84A',
+    },
+    intentFilters: [
+      {
+        action: 'VIEW',
+        autoVerify: true,
+        data: [webDomain, `www.${webDomain}`, env.MARKETING_LINK_DOMAIN ?? `link.${webDomain}`].map(host => ({ scheme: 'https', host })),
+        category: ['BROWSABLE', 'DEFAULT'],
+      },
+    ],
+  },
+  ios: {
+    bundleIdentifier: env.IOS_BUNDLE_ID ?? 'vn.velka.app',
+    googleServicesFile: googleServicesIOS,
+    usesAppleSignIn: true,
+    associatedDomains: [`applinks:${webDomain}`, `applinks:www.${webDomain}`],
+    infoPlist: {
+      CFBundleDevelopmentRegion: 'vi',
+      ITSAppUsesNonExemptEncryption: false,
+      NSPhotoLibraryUsageDescription: 'Velka cần truy cập ảnh để bạn chọn ảnh đại diện và tệp đính kèm.',
+      NSCameraUsageDescription: 'Velka cần máy ảnh để bạn chụp ảnh đại diện và tệp đính kèm.',
+      NSMicrophoneUsageDescription: 'Velka không ghi âm; hệ thống hỏi quyền này khi mở máy ảnh.',
+      LSApplicationQueriesSchemes: ['itms-apps', 'mailto', 'tel', 'fbapi'],
+      UIBackgroundModes: ['remote-notification', 'audio'],
+    },
+  },
+  plugins: [
+    './native/withOpenableLinks',
+    ['expo-build-properties', { ios: { useFrameworks: 'static' } }],
+    ['expo-splash-screen', { image: pictures('splash-icon'), imageWidth: 160, backgroundColor: '#0F4A3A' }],
+    // Before the push service, which takes its icon and colour from here.
+    ['expo-notifications', { icon: pictures('notification-icon'), color: '#00B14F' }],
+    '@react-native-firebase/app',
+    '@react-native-firebase/messaging',
+    ['@react-native-google-signin/google-signin', { iosUrlScheme: googleUrlScheme }],
+    ['react-native-fbsdk-next', { ...facebook, displayName: 'Velka', scheme: `fb${facebook.appID}`, isAutoInitEnabled: true }],
+    'expo-apple-authentication',
+    ['expo-tracking-transparency', { userTrackingPermission: 'Velka dùng dữ liệu này để gợi ý việc làm phù hợp hơn với bạn.' }],
+    ['expo-location', { locationWhenInUsePermission: 'Velka dùng vị trí của bạn để tìm việc làm ở gần.' }],
+    'expo-secure-store',
+    '@sentry/react-native/expo',
+  ],
+  extra: Object.fromEntries(settings.map(name => [name, env[name]])),
+};

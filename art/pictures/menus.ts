@@ -1,0 +1,72 @@
+import { emoji, ph } from '../kit/icons';
+import { c } from '../kit/palette';
+import { sparkle } from '../kit/scene';
+import { at, circle, ellipse, fade, line, type Picture, path, rect } from '../kit/shapes';
+import { plyxMark } from './plyx';
+
+const picture = (width: number, height: number, svg: string): Picture => ({ width, height, svg });
+
+const tool = (thing: string, from: string, to: string) =>
+  picture(40, 40, rect(0, 0, 40, 40, 12, fade(from, to)) + emoji(thing, 20, 20, 25));
+
+const row = (name: string, colour = '#4D5965') => picture(24, 24, ph(`${name}-duotone`, 12, 12, 23, colour));
+
+/** A round button of the home page; the thing stands on a floor of its own colour. */
+const feature = (thing: string, from: string, to: string) =>
+  picture(56, 56, circle(28, 28, 28, fade(from, to)) + circle(28, 28, 21, c.white, { opacity: 0.45 }) + emoji(thing, 28, 28, 33));
+
+/** The tip points at (x, y). */
+const needle = (x: number, y: number, size: number, fill: string) =>
+  at(x, y, path('M0 0C-11-14-16-20-16-29a16 16 0 0 1 32 0C16-20 11-14 0 0z', fill), { scale: size / 45 });
+
+const marker = picture(
+  40,
+  48,
+  ellipse(20, 45, 7, 2.4, c.ink, { opacity: 0.25 }) +
+    needle(20, 45.5, 43, c.white) +
+    needle(20, 43, 38, fade('#2CCB7B', '#00A048')) +
+    circle(20, 18.4, 9.2, c.white) +
+    ph('briefcase-fill', 20, 18.2, 12.5, c.green),
+);
+
+const pin = picture(
+  40,
+  40,
+  ellipse(20, 38, 6, 2, c.ink, { opacity: 0.3 }) +
+    line('M20 22V38', c.ink, 2.6) +
+    circle(20, 13, 11.5, fade('#FF8D78', '#E0523D')) +
+    circle(16.4, 9.6, 3.2, c.white, { opacity: 0.75 }),
+);
+
+export const pictures: Record<string, Picture> = {
+  'tools.salary': tool('money-bag', '#FFF4D6', '#FFE3A1'),
+  'tools.cv_library': tool('card-file-box', '#DDF0FF', '#B5DCFF'),
+  'tools.cv_introduce': tool('memo', '#FFE9E2', '#FFD0C2'),
+  'tools.blog': tool('newspaper', '#E3FAED', '#B8F0D0'),
+  'settings.logout': row('sign-out', '#DC2F2F'),
+  'settings.building4': row('buildings'),
+  'settings.key': row('key'),
+  'settings.like': row('thumbs-up'),
+  'settings.securitySafe': row('shield-check'),
+  'settings.smsEdit': row('envelope-simple'),
+  'settings.taskSquare': row('list-checks'),
+  'settings.calling': row('phone-call'),
+  'settings.chartSquare': row('chart-line-up', c.green),
+  'settings.userTag': row('user-focus', c.green),
+  'settings.lock': row('lock-key'),
+  'homeIntroFeature.job': feature('briefcase', '#D8F9E6', '#9BE8BB'),
+  'homeIntroFeature.company': feature('office-building', '#DDF0FF', '#A4D4FF'),
+  'homeIntroFeature.podcast': feature('studio-microphone', '#EDE6FF', '#C7B5FB'),
+  'homeIntroFeature.blog': feature('newspaper', '#FFF3CF', '#FFDB82'),
+  'homeIntroFeature.tool': feature('toolbox', '#FFE7E0', '#FFBBA9'),
+  'homeIntroFeature.cv': feature('page-facing-up', '#D9F5F7', '#96DEE3'),
+  'homeIntroFeature.plyx': picture(
+    56,
+    56,
+    circle(28, 28, 28, fade('#2E4A5E', '#14202C')) +
+      at(28, 28, plyxMark(), { scale: 0.62 }) +
+      at(45, 13, sparkle('#FFE08A'), { scale: 0.45 }),
+  ),
+  'map.marker': marker,
+  'map.pin': pin,
+};

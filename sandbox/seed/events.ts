@@ -1,0 +1,71 @@
+import { dayText, timeText } from '../text';
+
+type Row = {
+  title: string;
+  from: number;
+  hours: number;
+  type: string;
+  venue: string;
+  live_stream: string;
+  live: boolean;
+  can_register: boolean;
+};
+
+/** One is on now, some are to come, one is over. Hours count from the start of the servers. */
+const rows: Row[] = [
+  {
+    title: 'Phỏng vấn thử cùng chuyên gia tuyển dụng',
+    from: -0.5,
+    hours: 3,
+    type: 'Trực tuyến',
+    venue: 'Phòng trực tuyến của Velka',
+    live_stream: 'Phát trực tiếp trên ứng dụng Velka',
+    live: true,
+    can_register: true,
+  },
+  {
+    title: 'Ngày hội việc làm trực tuyến mùa thu',
+    from: 50,
+    hours: 8,
+    type: 'Trực tuyến',
+    venue: 'Phòng trực tuyến của Velka',
+    live_stream: 'Phát trực tiếp trên ứng dụng Velka',
+    live: true,
+    can_register: true,
+  },
+  {
+    title: 'Workshop: Viết CV trong 90 phút',
+    from: 170,
+    hours: 2,
+    type: 'Trực tiếp',
+    venue: 'Hội trường tầng 3, số 12 Lý Thường Kiệt, Hà Nội',
+    live_stream: 'Không phát trực tiếp',
+    live: false,
+    can_register: true,
+  },
+  {
+    title: 'Tọa đàm: Chuyển ngành sang công nghệ',
+    from: -100,
+    hours: 2,
+    type: 'Trực tuyến',
+    venue: 'Phòng trực tuyến của Velka',
+    live_stream: 'Xem lại trên ứng dụng Velka',
+    live: true,
+    can_register: false,
+  },
+];
+
+const HOUR = 60 * 60 * 1000;
+
+export const createEvents = () =>
+  rows.map(({ from, hours, ...event }, index) => {
+    const start = new Date(Date.now() + from * HOUR);
+    const end = new Date(start.getTime() + hours * HOUR);
+    return {
+      id: index + 1,
+      ...event,
+      time_start: `${timeText(start).slice(11, 16)} - ${dayText(start)}`,
+      start: timeText(start),
+      end: timeText(end),
+    };
+  });

@@ -1,0 +1,78 @@
+import { execFileSync, spawnSync } from 'node:child_process';
+import { existsSync, readFileSync, writeFileSync } from 'node:fs';
+import { createServer } from 'node:net';
+import { delimiter, join } from 'node:path';
+import { fileURLToPath } from 'node:url';
+
+export const root = fileURLToPath(new URL('..', import.meta.url));
+
+/** One clear line, and the end. */
+export function stop(message) {
+  console.error(message);
+  process.exit(1);
+}
+
+/** Brings a fresh checkout to where everything else can run: a Node that is new enough, and the packages of the lock file. */
+export function prepare() {
+  const [major, minor] = process.versions.node.split('.').map(Number);
+  if (major < 20 || (major === 20 && minor < 19)) stop(`Node 20.19 or newer is needed; this is ${process.versions.node}.`);
+  const lock = readFileSync(join(root, 'package-lock.json'), 'utf8');
+  const mark = join(root, 'node_modules', '.installed-lock');
+  if (existsSync(mark) && readFileSync(mark, 'utf8') === lock) return;
+  console.log('Installing packages …');
+  const { status } = spawnSync('npm', ['ci', '--no-audit', '--no-fund', '--loglevel=error'], {
+    cwd: root,
+    stdio: 'inherit',
+    shell: process.platform === 'win32',
+  });
+  if (status !== 0) stop('The packages could not be installed (see above).');
+  writeFileSync(mark, lock);
+}
+
+const browsers = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable', 'chrome'];
+const elsewhere = [
+  '/Applications/Google Chrome.app/Contents/MacOS/Google Chrome',
+  '/Applications/Chromium.app/Contents/MacOS/Chromium',
+  'C:\\Program Files\\Google\\Chrome\\Application\\chrome.exe',
+];
+const findChromium = () =>
+  [
+    process.env.CHROMIUM,
+    ...(process.env.PATH ?? '').split(delimiter).flatMap(folder => browsers.map(name => join(folder, name))),
+    ...elsewhere,
+  ].find(path => path && existsSync(path));
+
+/** The browser that journeys and bench drive; installed where the system's package manager can do it. */
+export function chromium() {
+  const found = findChromium();
+  if (found) return found;
+  if (process.platform === 'linux' && process.getuid?.() === 0 && spawnSync('apt-get', ['--version']).status === 0) {
+    console.log('Installing Chromium …');
+    const quiet = { stdio: ['ignore', 'ignore', 'inherit'], env: { ...process.env, DEBIAN_FRONTEND: 'noninteractive' } };
+    try {
+      execFileSync('apt-get', ['update', '-qq'], quiet);
+      execFileSync('apt-get', ['install', '-y', '-qq', '--no-install-recommends', 'chromium'], quiet);
+    } catch {
+      // The line below says what to do.
+    }
+  }
+  return findChromium() ?? stop('No Chromium found: install Chromium or Chrome, or name it in the setting CHROMIUM.');
+}
+
+/** Ends with one clear line when somebody else has the port. */
+export function claimPort(port, setting) {
+  return new Promise(resolve => {
+    const probe = createServer();
+    probe.once('error', () => stop(`Port ${port} is in use: end what uses it, or choose another one with ${setting}=…`));
+    probe.listen(port, () => probe.close(() => resolve(port)));
+  });
+}
+
+export const run = (command, args, env = {}) => {
+  const { status } = spawnSync(process.execPath, [join(root, 'node_modules', command), ...args], {
+    cwd: root,
+    stdio: 'inherit',
+    env: { ...process.env, ...env },
+  });
+  return status === 0;
+};

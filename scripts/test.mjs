@@ -1,0 +1,14 @@
+import { chromium, prepare, run, stop } from './machine.mjs';
+
+prepare();
+const steps = [
+  ['types', () => run('typescript/bin/tsc', ['--noEmit', '-p', '.'])],
+  ['style', () => run('@biomejs/biome/bin/biome', ['check', '.'])],
+  ['tests', () => run('jest/bin/jest.js', ['--ci'])],
+  ['journeys', () => chromium() && run('../scripts/journeys.mjs', [])],
+];
+for (const [name, step] of steps) {
+  console.log(`\n== ${name}`);
+  if (!step()) stop(`\nFailed: ${name}`);
+}
+console.log('\nAll checks passed.');

@@ -1,0 +1,50 @@
+import { Platform, type StyleProp, Text, type TextProps, type TextStyle } from 'react-native';
+import { ColorEnum } from '#/services/colors';
+
+/** The app's text: Inter, medium and dark grey beneath the style it is given. */
+export function AppText({ style, ...others }: TextProps) {
+  return <Text {...others} style={appTextStyle(style)} />;
+}
+
+/** The style of `AppText`, for text fields that should look like it. */
+export function appTextStyle(style: StyleProp<TextStyle>) {
+  return withFontFile([base, ...listed(style)]);
+}
+
+/** Adds the font file of the weight that is asked for. The first entry holds the base style. */
+export function withFontFile([beneath, ...entries]: Entries): Entries {
+  // iOS finds the file of a weight by itself. Android and the browser need its own family.
+  const weight = Platform.OS === 'ios' || last(entries, 'fontFamily') ? undefined : last(entries, 'fontWeight');
+  if (!weight) return [beneath, ...entries];
+  return [beneath, ...entries, { fontFamily: `Inter-${suffixes[weight] ?? 'Regular'}`, fontWeight: 'normal' }];
+}
+
+const base: TextStyle = { fontFamily: 'Inter-Regular', fontWeight: '500', color: ColorEnum.gray700 };
+
+const suffixes: Record<string | number, string> = {
+  normal: 'Regular',
+  bold: 'Bold',
+  100: 'Thin',
+  200: 'ExtraLight',
+  300: 'Light',
+  400: 'Regular',
+  500: 'Medium',
+  600: 'SemiBold',
+  700: 'Bold',
+  800: 'ExtraBold',
+  900: 'Black',
+};
+
+type Entries = Extract<StyleProp<TextStyle>, readonly unknown[]>;
+
+export function listed(style: StyleProp<TextStyle>): Entries {
+  return Array.isArray(style) ? style : [style];
+}
+
+function last(entries: Entries, key: 'fontFamily' | 'fontWeight') {
+  return entries.map(entry => (isRecord(entry) ? entry[key] : undefined)).findLast(Boolean);
+}
+
+function isRecord(entry: Entries[number]): entry is TextStyle {
+  return typeof entry === 'object' && entry !== null && !Array.isArray(entry);
+}

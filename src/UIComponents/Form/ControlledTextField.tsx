@@ -1,0 +1,79 @@
+import { type Ref, useImperativeHandle, useRef } from 'react';
+import { type Control, type FieldPath, type FieldValues, useController } from 'react-hook-form';
+import { StyleSheet, TextInput, type TextInputProps, View } from 'react-native';
+import { ColorEnum } from '#/services/colors';
+import { AppText } from '../AppText';
+import { VectorIcon } from '../VectorIcon';
+import { FormError } from './FormError';
+import { FormLabel } from './FormLabel';
+import { fieldStyles } from './fieldStyles';
+
+export type ControlledTextFieldProps<Values extends FieldValues, Checked = Values> = Omit<
+  TextInputProps,
+  'value' | 'defaultValue' | 'style'
+> & {
+  ref?: Ref<{ focus: () => void }>;
+  control: Control<Values, unknown, Checked>;
+  name: FieldPath<Values>;
+  label: string;
+  required?: boolean;
+  /** "date" adds a calendar mark; the field stays a text field. */
+  type?: string;
+  /** Fixed text before the input */
+  prefix?: string;
+};
+
+/** A labelled text field of a form: value, error and focus after a failing submit come from the form. */
+export function ControlledTextField<Values extends FieldValues, Checked = Values>({
+  ref,
+  control,
+  name,
+  label,
+  required,
+  type,
+  prefix,
+  ...input
+}: ControlledTextFieldProps<Values, Checked>) {
+  const { field, fieldState } = useController({ control, name });
+  const inputRef = useRef<TextInput>(null);
+  useImperativeHandle(ref, () => ({ focus: () => inputRef.current?.focus() }));
+  return (
+    <View style={styles.field}>
+      <FormLabel label={label} required={required} />
+      <View style={[fieldStyles.box, styles.row, fieldState.invalid && fieldStyles.invalid]}>
+        {prefix && <AppText style={styles.prefix}>{prefix}</AppText>}
+        <TextInput
+          aria-label={label}
+          accessibilityHint={fieldState.error?.message}
+          placeholderTextColor={ColorEnum.neutral30}
+          selectionColor={ColorEnum.main}
+          {...input}
+          ref={instance => {
+            inputRef.current = instance;
+            field.ref(instance);
+          }}
+          value={String(field.value ?? '')}
+          onChangeText={text => {
+            field.onChange(text);
+            input.onChangeText?.(text);
+          }}
+          onBlur={event => {
+            field.onBlur();
+            input.onBlur?.(event);
+          }}
+          style={[fieldStyles.input, styles.input]}
+        />
+        {type === 'date' && <VectorIcon kind="regular" name="calendar" size={14} color={ColorEnum.neutral40} />}
+      </View>
+      <FormError message={fieldState.error?.message} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  field: { gap: 4 },
+  row: { flexDirection: 'row', alignItems: 'center' },
+  prefix: { fontSize: 14, fontWeight: '400', color: ColorEnum.neutral50 },
+  // Without the least width, browsers keep an input wider than a narrow row.
+  input: { flex: 1, minWidth: 0, minHeight: 38 },
+});

@@ -1,0 +1,49 @@
+import type { Ref } from 'react';
+import { Keyboard, type View } from 'react-native';
+import { ColorEnum } from '#/services/colors';
+import { AppText } from '../AppText';
+import { Touchable, type TouchableProps } from '../Touchable';
+import { VectorIcon } from '../VectorIcon';
+import { fieldStyles } from './fieldStyles';
+
+export type PickerFieldProps = Omit<TouchableProps, 'children' | 'onPress'> & {
+  ref?: Ref<View>;
+  value?: string | number | null;
+  placeholder?: string;
+  invalid?: boolean;
+  icon?: 'chevron-down' | 'calendar-day';
+  iconSize?: number;
+  iconColor?: string;
+  onPress?: () => void;
+};
+
+/** Looks like a text field and opens the owner's picker. An empty value and 0 show the placeholder. */
+export function PickerField({
+  value,
+  placeholder,
+  invalid,
+  icon,
+  iconSize = 14,
+  iconColor,
+  style,
+  onPress,
+  ...touchable
+}: PickerFieldProps) {
+  return (
+    <Touchable
+      aria-label={[placeholder, value].filter(Boolean).join(', ')}
+      hitSlop={2}
+      {...touchable}
+      onPress={() => {
+        Keyboard.dismiss();
+        onPress?.();
+      }}
+      style={[fieldStyles.box, fieldStyles.row, invalid && fieldStyles.invalid, style]}
+    >
+      <AppText numberOfLines={1} style={[fieldStyles.fill, value ? fieldStyles.value : fieldStyles.placeholder]}>
+        {value || placeholder}
+      </AppText>
+      {icon && <VectorIcon kind="regular" name={icon} size={iconSize} color={iconColor ?? ColorEnum.neutral40} />}
+    </Touchable>
+  );
+}

@@ -1,0 +1,49 @@
+import { Children, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { ColorEnum } from '#/services/colors';
+import { Touchable } from '../Touchable';
+import { VectorIcon } from '../VectorIcon';
+import { fieldStyles } from './fieldStyles';
+import { PickerField } from './PickerField';
+
+export type TagsContainerProps = {
+  placeholder?: string;
+  invalid?: boolean;
+  showDropdownIcon?: boolean;
+  onPress?: () => void;
+  /** The chips, usually `Tag`s */
+  children?: ReactNode;
+};
+
+/** A field that holds chips. A press beside them opens the owner's picker. */
+export function TagsContainer({ placeholder, invalid, showDropdownIcon, onPress, children }: TagsContainerProps) {
+  if (Children.toArray(children).length === 0) {
+    return (
+      <PickerField placeholder={placeholder} invalid={invalid} icon={showDropdownIcon ? 'chevron-down' : undefined} onPress={onPress} />
+    );
+  }
+  return (
+    <Touchable
+      // Screen readers reach the chips one by one and open the picker with the arrow.
+      role="none"
+      accessible={false}
+      tabIndex={-1}
+      hitSlop={2}
+      onPress={onPress}
+      style={[fieldStyles.box, styles.container, invalid && fieldStyles.invalid]}
+    >
+      <View style={styles.chips}>{children}</View>
+      {showDropdownIcon && (
+        <Touchable onPress={onPress} aria-label={placeholder} style={styles.arrow}>
+          <VectorIcon kind="regular" name="chevron-down" size={14} color={ColorEnum.neutral40} />
+        </Touchable>
+      )}
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  container: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 8, paddingVertical: 8 },
+  chips: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
+  arrow: { width: 24, height: 24, alignItems: 'center', justifyContent: 'center' },
+});

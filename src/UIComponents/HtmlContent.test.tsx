@@ -1,0 +1,32 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { openLink } from '#/services/utilities/links';
+import { HtmlContent } from './HtmlContent';
+
+jest.mock('#/services/utilities/links', () => ({ ...jest.requireActual('#/services/utilities/links'), openLink: jest.fn() }));
+
+test('what employers write is shown, what would act is not', () => {
+  render(
+    <HtmlContent
+      html={`<p onclick="alert(1)">Lương <b>cao</b></p><script>bad()</script><style>p{}</style><form>bad <input value="bad"></form>
+        <iframe src="https://a.vn">bad</iframe><div>Sau cùng</div><SCRIPT>bad()</SCRIPT><img src="javascript:bad()">`}
+    />,
+  );
+  expect(screen.getByText('cao')).toBeTruthy();
+  expect(screen.getByText('Sau cùng')).toBeTruthy();
+  expect(JSON.stringify(screen.toJSON())).not.toMatch(/bad|alert/);
+});
+
+test.each([
+  ['https://velka.example/a?b=1&amp;c=2', 'https://velka.example/a?b=1&c=2'],
+  ['//velka.example/x', 'https://velka.example/x'],
+  ['mailto:hr@velka.example', 'mailto:hr@velka.example'],
+  ['javascript:bad()', undefined],
+  [' java\nscript&#58;bad()', undefined],
+  ['intent://x#Intent;end', undefined],
+  ['data:text/html,x', undefined],
+])('a link to %j opens %j', (href, opened) => {
+  jest.mocked(openLink).mockClear();
+  render(<HtmlContent html={`<p>Xem <a href="${href}">ở đây</a></p>`} />);
+  fireEvent.press(screen.getByText('ở đây'));
+  expect(jest.mocked(openLink).mock.calls.map(([address]) => address)).toEqual(opened ? [opened] : []);
+});

@@ -1,0 +1,2 @@
+export { type IconName, iconRegistry } from './iconRegistry';
+export { SvgIcon } from './SvgIcon';

@@ -1,0 +1,80 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { useState } from 'react';
+import { BackHandler, Text } from 'react-native';
+import { ActionSheet } from './ActionSheet';
+import { LayerHost } from './Layer';
+import { Sheet } from './Sheet';
+
+jest.mock('react-native-safe-area-context', () => require('react-native-safe-area-context/jest/mock').default);
+jest.useFakeTimers();
+const wait = () => act(() => jest.advanceTimersByTime(400));
+
+const backs: (() => unknown)[] = [];
+beforeEach(() => {
+  backs.length = 0;
+  jest.spyOn(BackHandler, 'addEventListener').mockImplementation((_, listener) => {
+    backs.push(listener);
+    return { remove: () => void backs.splice(backs.indexOf(listener), 1) };
+  });
+});
+const pressBack = () => act(() => backs.toReversed().some(listener => listener()));
+
+function Stage({ closable, onHidden }: { closable?: boolean; onHidden: (name: string) => void }) {
+  const [city, setCity] = useState<string | null>('Đà Nẵng');
+  const [more, setMore] = useState(false);
+  return (
+    <LayerHost>
+      <Sheet open={!!city} onClose={() => setCity(null)} onHidden={() => onHidden('city')} closable={closable}>
+        <Text onPress={() => setMore(true)}>{city}</Text>
+        <Sheet open={more} onClose={() => setMore(false)} onHidden={() => onHidden('more')}>
+          <Text>Thêm</Text>
+        </Sheet>
+      </Sheet>
+    </LayerHost>
+  );
+}
+
+test('back closes the upper sheet, then the lower one, which keeps its content until it has gone', () => {
+  const onHidden = jest.fn();
+  render(<Stage onHidden={onHidden} />);
+  wait();
+  fireEvent.press(screen.getByText('Đà Nẵng'));
+  wait();
+  pressBack();
+  expect(onHidden).not.toHaveBeenCalled();
+  wait();
+  expect(onHidden.mock.calls).toEqual([['more']]);
+  expect(screen.queryByText('Thêm')).toBeNull();
+  pressBack();
+  expect(screen.getByText('Đà Nẵng')).toBeTruthy();
+  // On its way out it takes no presses and no second back.
+  expect(backs).toEqual([]);
+  wait();
+  expect(onHidden.mock.calls).toEqual([['more'], ['city']]);
+  expect(screen.queryByText('Đà Nẵng')).toBeNull();
+});
+
+test('a sheet that must be answered keeps back and backdrop from leaving', () => {
+  const onHidden = jest.fn();
+  render(<Stage closable={false} onHidden={onHidden} />);
+  wait();
+  expect(backs[0]()).toBe(true);
+  fireEvent.press(screen.getByTestId('backdrop'));
+  wait();
+  expect(onHidden).not.toHaveBeenCalled();
+});
+
+test('a chosen action runs once, after its sheet has gone', () => {
+  const onPress = jest.fn();
+  function Menu() {
+    const [open, setOpen] = useState(true);
+    return <ActionSheet open={open} onClose={() => setOpen(false)} options={[{ title: 'Chụp ảnh', onPress }]} />;
+  }
+  render(<Menu />);
+  wait();
+  fireEvent.press(screen.getByText('Chụp ảnh'));
+  expect(onPress).not.toHaveBeenCalled();
+  wait();
+  wait();
+  expect(onPress).toHaveBeenCalledTimes(1);
+});

@@ -1,0 +1,16 @@
+import { Pressable, type PressableProps, type StyleProp, type ViewStyle } from 'react-native';
+
+/** Anything that can be pressed: a button for screen readers, fading while held, with a touch area 10 wider on every side. */
+export function Touchable({ style, activeOpacity = 0.7, disabled, ...others }: TouchableProps) {
+  return (
+    <Pressable
+      role="button"
+      hitSlop={10}
+      {...others}
+      disabled={disabled}
+      aria-disabled={disabled ?? undefined}
+      style={({ pressed }) => [style, pressed && { opacity: activeOpacity }]}
+    />
+  );
+}
+export type TouchableProps = Omit<PressableProps, 'style'> & { style?: StyleProp<ViewStyle>; activeOpacity?: number };

@@ -1,0 +1,18 @@
+import { NavigationContext } from '@react-navigation/native';
+import { use, useEffect, useEffectEvent } from 'react';
+import { BackHandler } from 'react-native';
+
+/** Takes the system's back action while `active`, unless another route covers the one this is drawn in. The latest comes first. */
+export function useBackPress(active: boolean, onBack: () => void) {
+  const navigation = use(NavigationContext);
+  const back = useEffectEvent(() => {
+    if (navigation && !navigation.isFocused()) return false;
+    onBack();
+    return true;
+  });
+  useEffect(() => {
+    if (!active) return;
+    const listener = BackHandler.addEventListener('hardwareBackPress', () => back());
+    return () => listener.remove();
+  }, [active]);
+}

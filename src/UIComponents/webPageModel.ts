@@ -1,0 +1,36 @@
+import type { ReactElement, Ref } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+
+export type WebPageHandle = {
+  goBack: () => void;
+  goForward: () => void;
+  reload: () => void;
+  /** Runs a script in the page. */
+  run: (script: string) => void;
+  /** Clears history and cache, where the system can. */
+  forget: () => void;
+};
+export type WebPageProps = {
+  url?: string;
+  /** A page that the app itself has written, in place of `url`. */
+  html?: string;
+  cache?: boolean;
+  /** Runs after each load. */
+  script?: string;
+  /** With false the page stays where it is. */
+  allow?: (url: string) => boolean;
+  /** Stands over the page until it has loaded. */
+  loading?: ReactElement;
+  onLoadStart?: () => void;
+  /** From 0 to 1. */
+  onProgress?: (progress: number) => void;
+  /** Also after a failure. */
+  onLoadEnd?: () => void;
+  onHistory?: (state: { url: string; canGoBack: boolean; canGoForward: boolean }) => void;
+  /** With the status when the server answered with a failure. */
+  onError?: (status?: number) => void;
+  /** What the page sends to `window.ReactNativeWebView.postMessage`. */
+  onMessage?: (text: string) => void;
+  style?: StyleProp<ViewStyle>;
+  ref?: Ref<WebPageHandle>;
+};

@@ -1,0 +1,2 @@
+/** The test edition puts its development page here. */
+export const DevPage = () => null;

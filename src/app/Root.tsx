@@ -1,0 +1,66 @@
+import * as SplashScreen from 'expo-splash-screen';
+import { StatusBar } from 'expo-status-bar';
+import { useEffect, useState } from 'react';
+import { AppState, StyleSheet } from 'react-native';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { Provider } from 'react-redux';
+import { AppUpdateNoticeModal } from '#/features/onboarding/updates/AppUpdateNoticeModal';
+import { NavigationRoot } from '#/navigation/NavigationRoot';
+import { device } from '#/platform/device';
+import { trackingTransparency } from '#/platform/tracking';
+import { screenWidth } from '#/services/configs';
+import { AppMessages } from '#/UIComponents/AppMessages';
+import { loadFonts } from '#/UIComponents/fonts';
+import { LayerHost } from '#/UIComponents/Layer';
+import { DevPage } from './DevPage';
+import { rootSaga } from './rootSaga';
+import { persistor, store, workflows } from './store';
+
+void SplashScreen.preventAutoHideAsync();
+workflows.run(rootSaga);
+const ready = Promise.all([persistor.restore(), loadFonts()]);
+
+/** Holds every screen back until the stored state is there, or a signed-in user would see a guest's app for a moment. */
+export function Root() {
+  const [isReady, setReady] = useState(false);
+  useEffect(() => {
+    void ready.then(() => setReady(true));
+    const watching = AppState.addEventListener('change', next => {
+      if (next !== 'active') void persistor.flush();
+    });
+    return () => watching.remove();
+  }, []);
+  return (
+    <GestureHandlerRootView style={styles.root}>
+      <Provider store={store}>{isReady && <Body />}</Provider>
+    </GestureHandlerRootView>
+  );
+}
+
+function Body() {
+  useEffect(() => {
+    const timer = setTimeout(() => {
+      void SplashScreen.hideAsync();
+      if (device.isIOS) void trackingTransparency.requestTrackingPermission();
+    }, 300);
+    return () => clearTimeout(timer);
+  }, []);
+  return (
+    <SafeAreaProvider style={styles.fill}>
+      <StatusBar style="dark" />
+      <LayerHost>
+        <NavigationRoot />
+        <AppUpdateNoticeModal />
+        <DevPage />
+      </LayerHost>
+      <AppMessages />
+    </SafeAreaProvider>
+  );
+}
+
+const styles = StyleSheet.create({
+  // On a wide screen the app stays as wide as the phone that its sizes are made for.
+  root: { flex: 1, width: '100%', maxWidth: screenWidth, marginHorizontal: 'auto', overflow: 'hidden' },
+  fill: { flex: 1 },
+});

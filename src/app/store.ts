@@ -1,0 +1,68 @@
+import { combineReducers, configureStore, Tuple } from '@reduxjs/toolkit';
+import createSagaMiddleware from 'redux-saga';
+import { secureStorage } from '#/platform/secureStorage';
+import { storage } from '#/platform/storage';
+import { configs } from '#/services/configs';
+import { isWorkFlag, loweringFlags } from '#/services/store/flags';
+import { navState } from '#/services/store/navState';
+import { createPersistence, restored, restoring } from '#/services/store/persistence';
+import { systemState } from '#/services/store/systemState';
+import { uiState } from '#/services/store/uiState';
+import { utilities } from '#/services/utilities';
+import { slices } from './features';
+import { migrate } from './migration';
+
+const root = combineReducers({ uiState, navState, systemState, ...slices });
+export type RootState = ReturnType<typeof root>;
+
+/** Runs the background workflows; the store's only middleware. Payloads carry functions, so the toolkit's checks stay off. */
+export const workflows = createSagaMiddleware();
+
+export const store = configureStore({
+  reducer: restoring(loweringFlags(root)),
+  middleware: () => new Tuple(workflows),
+});
+utilities.setStore(store);
+
+const all = (field: string) => !isWorkFlag(field);
+const only = (name: string) => (field: string) => field === name;
+const without =
+  (...names: string[]) =>
+  (field: string) =>
+    all(field) && !names.includes(field);
+
+const persistence = createPersistence({
+  key: configs.constant.VELKA_APP,
+  version: 8,
+  slices: {
+    authState: all,
+    otherState: all,
+    userState: all,
+    cvState: without('cvoData', 'color', 'isCheckingQR'),
+    clState: without('cvoData', 'color'),
+    systemState: without('currentPage', 'listBlogPosts'),
+    jobDisplaySettingState: all,
+    companyState: only('reviewableCompanies'),
+    jobDemandSurveyState: all,
+    podcastState: only('durations'),
+    userSeniorState: all,
+    globalState: all,
+  },
+  migrate,
+  storage,
+  secrets: {
+    slice: 'authState',
+    fields: { accessToken: configs.constant.ACCESS_TOKEN, refreshToken: 'REFRESH_TOKEN' },
+    storage: secureStorage,
+  },
+});
+
+export const persistor = {
+  /** Lays the stored record over the fresh state; every later change of a stored slice is written back. */
+  restore: async () => {
+    store.dispatch(restored(await persistence.restore()));
+    persistence.follow(store);
+  },
+  flush: persistence.flush,
+  forget: persistence.forget,
+};

@@ -1,0 +1,89 @@
+import { fork } from 'node:child_process';
+import { join } from 'node:path';
+import type { Action } from '@reduxjs/toolkit';
+import type { RootState } from './store';
+
+type Matcher<A extends Action> = { match: (action: unknown) => action is A };
+type Request = {
+  method: string;
+  path: string;
+  query: Record<string, string>;
+  body: unknown;
+  status: number;
+  operation?: string;
+  problem?: string;
+};
+
+export const password = 'matkhau123';
+
+/** The real store with its real workers against a sandbox of its own, for tests. Screens are absent. */
+export async function startApp({ as }: { as?: string } = {}) {
+  const sandbox = fork(join(__dirname, '../../scripts/testSandbox.cjs'), { execArgv: [] });
+  const port = await new Promise(resolve => sandbox.once('message', resolve));
+  const host = `http://localhost:${port}`;
+  globalThis.__SETTINGS__ = { SANDBOX_HOST: host, APP_VARIANT: 'test' };
+  globalThis.localStorage?.clear();
+  jest.resetModules();
+  const { store, workflows }: typeof import('./store') = require('./store');
+  const { rootSaga }: typeof import('./rootSaga') = require('./rootSaga');
+  const { authActions }: typeof import('#/features/auth/state/authState') = require('#/features/auth/state/authState');
+
+  const listeners = new Set<(action: Action) => void>();
+  const task = workflows.run(rootSaga);
+  const watching = workflows.run(function* () {
+    const { take } = require('redux-saga/effects');
+    while (true) {
+      const action: Action = yield take('*');
+      for (const listener of listeners) listener(action);
+    }
+  });
+
+  const control = async (path: string, method = 'GET', body?: unknown) => {
+    const answer = await fetch(`${host}/__sandbox/${path}`, {
+      method,
+      headers: body === undefined ? {} : { 'Content-Type': 'application/json' },
+      body: body === undefined ? undefined : JSON.stringify(body),
+    });
+    return answer.json();
+  };
+  const signIn = async (email: string) => {
+    const answer = await fetch(`${host}/api/v1/auth/login`, {
+      method: 'POST',
+      headers: { 'Content-Type': 'application/json', 'Device-ID': 'test', Platform: '1', 'App-Version': '1.0.0' },
+      body: JSON.stringify({ email, password }),
+    });
+    const { access_token, refresh_token } = await answer.json();
+    store.dispatch(authActions.loginSuccess({ accessToken: access_token, refreshToken: refresh_token }));
+    await control('requests', 'DELETE');
+  };
+  if (as) await signIn(as);
+
+  return {
+    store,
+    state: (): RootState => store.getState(),
+    dispatch: (action: Action) => void store.dispatch(action),
+    signIn,
+    /** The next action of a kind, whoever dispatches it. Ask before dispatching what leads to it. */
+    next: <A extends Action>(creator: Matcher<A>, limit = 5000) =>
+      new Promise<A>((resolve, reject) => {
+        const late = setTimeout(() => reject(new Error(`no ${String(Reflect.get(creator, 'type'))} within ${limit} ms`)), limit);
+        const listener = (action: Action) => {
+          if (!creator.match(action)) return;
+          clearTimeout(late);
+          listeners.delete(listener);
+          resolve(action);
+        };
+        listeners.add(listener);
+      }),
+    requests: (): Promise<Request[]> => control('requests'),
+    forget: () => control('requests', 'DELETE'),
+    /** Answers chosen requests otherwise: see the sandbox's control addresses. */
+    rules: (rules: { method?: string; path: string; status?: number; body?: unknown; delay?: number; times?: number }[]) =>
+      control('rules', 'PUT', rules),
+    async close() {
+      watching.cancel();
+      task.cancel();
+      sandbox.kill();
+    },
+  };
+}

@@ -1,0 +1,4 @@
+import { authState } from './state/authState';
+
+export const slices = { authState };
+export const watchers = {};

@@ -1,0 +1,4 @@
+import { cvState } from './state/cvState';
+
+export const slices = { cvState };
+export const watchers = {};

@@ -1,0 +1,4 @@
+import { jobState } from './state/jobState';
+
+export const slices = { jobState };
+export const watchers = {};

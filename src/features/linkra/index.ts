@@ -1,0 +1,4 @@
+import { chatState } from './state/chatState';
+
+export const slices = { chatState };
+export const watchers = {};

@@ -1,0 +1,4 @@
+import { notificationState } from './state/notificationState';
+
+export const slices = { notificationState };
+export const watchers = {};

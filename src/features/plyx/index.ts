@@ -1,0 +1,4 @@
+import { userSeniorState } from './state/userSeniorState';
+
+export const slices = { userSeniorState };
+export const watchers = {};

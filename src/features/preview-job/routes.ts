@@ -1,0 +1,5 @@
+import type { Routes } from '#/services/navigation';
+
+export const routes: Routes = {
+  main: [{ name: 'PreviewJobDetail' }],
+};

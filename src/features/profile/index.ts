@@ -1,0 +1,4 @@
+import { profileState } from './state/profileState';
+
+export const slices = { profileState };
+export const watchers = {};

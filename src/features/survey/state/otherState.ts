@@ -1,0 +1,100 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { purge } from '#/services/store/purge';
+import type { Banner, Course, ImpressionBatch, JobSuitableSurvey, LevelCompetitionSurvey, MBTIDetail } from '../model';
+
+type OtherState = {
+  /** The salary calculator's last options. */
+  salaryCalOptions: Record<string, unknown>;
+  isLoadingMBTIDetail: boolean;
+  mbtiTestResult: MBTIDetail;
+  isLoadingBannersHomeJob: boolean;
+  isLoadingBannersCenter: boolean;
+  bannersHomeJob: Banner[];
+  bannersCenter: Banner[];
+  /** Courses related to the job on screen. */
+  courses: Course[];
+  isSendingTopicEventPodcast: boolean;
+};
+const initialState: OtherState = {
+  salaryCalOptions: {},
+  isLoadingMBTIDetail: false,
+  mbtiTestResult: {},
+  isLoadingBannersHomeJob: false,
+  isLoadingBannersCenter: false,
+  bannersHomeJob: [],
+  bannersCenter: [],
+  courses: [],
+  isSendingTopicEventPodcast: false,
+};
+
+const slice = createSlice({
+  name: 'otherState',
+  initialState,
+  reducers: {
+    saveSalaryCalOptions: (state, { payload }: PayloadAction<{ option: Record<string, unknown> }>) => {
+      state.salaryCalOptions = payload.option;
+    },
+
+    mbtiViewDetail: (state, _: PayloadAction<{ mbtiType: string }>) => {
+      state.isLoadingMBTIDetail = true;
+    },
+    mbitViewDetailSucceeded: (state, { payload }: PayloadAction<{ result: MBTIDetail }>) => {
+      state.isLoadingMBTIDetail = false;
+      state.mbtiTestResult = payload.result;
+    },
+    mbitViewDetailFailed: state => {
+      state.isLoadingMBTIDetail = false;
+    },
+
+    getBannersHomeJob: state => {
+      state.isLoadingBannersHomeJob = true;
+    },
+    getBannerHomeJobSuccess: (state, { payload }: PayloadAction<{ banners?: Banner[] | null }>) => {
+      state.isLoadingBannersHomeJob = false;
+      state.bannersHomeJob = payload.banners ?? [];
+    },
+    getBannerHomeJobFail: state => {
+      state.isLoadingBannersHomeJob = false;
+    },
+    getBannersCenter: (state, _: PayloadAction<{ position: string }>) => {
+      state.isLoadingBannersCenter = true;
+    },
+    getBannersSuccess: (state, { payload }: PayloadAction<{ banners_center?: Banner[] | null }>) => {
+      state.isLoadingBannersCenter = false;
+      state.bannersCenter = payload.banners_center ?? [];
+    },
+    getBannersFail: state => {
+      state.isLoadingBannersCenter = false;
+    },
+
+    getRelevantCourses: (state, _: PayloadAction<{ jobId: number }>) => {
+      // The courses of the job before must not stand under this one while the answer is on its way.
+      state.courses = [];
+    },
+    getRelevantCoursesSuccess: (state, { payload }: PayloadAction<{ courses: Course[] }>) => {
+      state.courses = payload.courses;
+    },
+
+    sendTopicEventPodcastSurvey: (state, _: PayloadAction<{ answers: Record<string, unknown> }>) => {
+      state.isSendingTopicEventPodcast = true;
+    },
+    sendTopicEventPodcastSurveySuccess: state => {
+      state.isSendingTopicEventPodcast = false;
+    },
+    sendTopicEventPodcastSurveyFail: state => {
+      state.isSendingTopicEventPodcast = false;
+    },
+
+    // Requests: their workers do the rest.
+    mbtiCheck: (_state, _: PayloadAction<{ answers: unknown[] }>) => {},
+    impression: (_state, _: PayloadAction<ImpressionBatch>) => {},
+    sendJobSuitableSurvey: (_state, _: PayloadAction<JobSuitableSurvey>) => {},
+    sendRateLevelCompetitionSurvey: (_state, _: PayloadAction<LevelCompetitionSurvey>) => {},
+  },
+  extraReducers: builder => {
+    builder.addCase(purge, () => initialState);
+  },
+});
+
+export const otherState = slice.reducer;
+export const otherActions = slice.actions;

@@ -1,0 +1,4 @@
+import { userState } from './state/userState';
+
+export const slices = { userState };
+export const watchers = {};

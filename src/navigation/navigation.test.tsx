@@ -1,0 +1,125 @@
+import { combineReducers, configureStore } from '@reduxjs/toolkit';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { Provider } from 'react-redux';
+import { authState } from '#/features/auth/state/authState';
+import { notificationState } from '#/features/notification/state/notificationState';
+import { userSeniorState } from '#/features/plyx/state/userSeniorState';
+import { surveyState } from '#/features/survey/state/surveyState';
+import { userState } from '#/features/user/state/userState';
+import { trackingEvent } from '#/services/analytics';
+import { Actions, getStateNavigation, push, refresh, reset } from '#/services/navigation';
+import { navActions, navState } from '#/services/store/navState';
+import { purge } from '#/services/store/purge';
+import { systemState } from '#/services/store/systemState';
+import { NavigationRoot } from './NavigationRoot';
+
+const mockDrawnWith: object[] = [];
+function MockJob({ navigation: _, route: __, ...own }: Record<string, unknown>) {
+  mockDrawnWith.push(own);
+  return <Text>{JSON.stringify(own)}</Text>;
+}
+jest.mock('./tables', () => {
+  const empty = (name: string) => ({ name, getScreen: () => () => null });
+  return {
+    modalRoutes: [{ name: 'ConfirmBox', getScreen: () => jest.requireActual('./shell/ConfirmBox').ConfirmBox }],
+    mainRoutes: [{ name: 'JobDetail', getScreen: () => MockJob }, ...['AuthScreen', 'Survey', 'Introduce'].map(empty)],
+    tabScreens: ['Home', 'Notification', 'CreateCV', 'ListConversation', 'AccountSettings'].map(empty),
+  };
+});
+jest.mock('./gates/begin', () => ({ begin: jest.fn() }));
+jest.mock('#/services/utilities', () => ({ utilities: {} }));
+jest.mock('#/services/analytics', () => ({
+  gaEvents: jest.requireActual('#/services/analyticsEvents').gaEvents,
+  trackingEvent: jest.fn(),
+  trackingNoAuth: jest.fn(),
+}));
+
+const reducer = combineReducers({ navState, systemState, authState, userState, surveyState, notificationState, userSeniorState });
+const store = configureStore({ reducer });
+
+const names = () => getStateNavigation()?.routes.map(route => route.name);
+const press = (call: () => void) =>
+  act(async () => {
+    call();
+    jest.advanceTimersByTime(1000);
+  });
+/** The app as it is after the splash. */
+async function start() {
+  store.dispatch(navActions.showSplash());
+  render(
+    <Provider store={store}>
+      <NavigationRoot />
+    </Provider>,
+  );
+  await press(() => store.dispatch(navActions.hideSplash()));
+}
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  store.dispatch(purge());
+  store.dispatch(navActions.setUserSkipSurvey({ value: true }));
+});
+afterEach(() => jest.useRealTimers());
+
+it('gives a screen its own parameters only, also below a box that closes once', async () => {
+  await start();
+  const onConfirm = jest.fn();
+  await press(() => push('JobDetail', { jobId: 1 }));
+  await press(() => Actions.ConfirmBox({ confirmMessage: 'Xóa?', confirmButtonText: 'Có', onConfirm }));
+  expect(names()).toEqual(['bottomTabs', 'JobDetail', 'ConfirmBox']);
+  await press(() => refresh({ shown: true }));
+  const confirm = screen.getByText('Có');
+  await press(() => {
+    fireEvent.press(confirm);
+    fireEvent.press(confirm);
+  });
+  expect(names()).toEqual(['bottomTabs', 'JobDetail']);
+  expect(onConfirm).toHaveBeenCalledTimes(1);
+  expect(screen.getByText('{"jobId":1,"preScreen":"Home"}')).toBeTruthy();
+  for (const props of mockDrawnWith) expect(props).toMatchObject({ jobId: 1, preScreen: 'Home' });
+});
+
+it('reports each screen that comes to the front, and each job', async () => {
+  await start();
+  jest.mocked(trackingEvent).mockClear();
+  await press(() => Actions.Notification());
+  await press(() => refresh({ a: 1 }));
+  await press(() => push('JobDetail', { jobId: 1 }));
+  await press(() => push('JobDetail', { jobId: 2 }));
+  const views = jest.mocked(trackingEvent).mock.calls.filter(([event]) => event === 'screenview');
+  expect(views.map(([, parameters]) => parameters)).toEqual([
+    { p_n: 'Notification', referer: 'Home' },
+    { p_n: 'JobDetail', referer: 'Notification', jobId: 1 },
+    { p_n: 'JobDetail', referer: 'JobDetail', jobId: 2 },
+  ]);
+});
+
+it('shows one gate in place of all screens, and starts the stack anew behind it', async () => {
+  await start();
+  await press(() => push('JobDetail', { jobId: 1 }));
+  await press(() => {
+    store.dispatch(navActions.showSplash());
+    store.dispatch(navActions.showMaintainServer({ message: 'Đang bảo trì' }));
+  });
+  expect(screen.getByText('Đang bảo trì')).toBeTruthy();
+  expect(names()).toBeUndefined();
+  await press(() => fireEvent.press(screen.getByText('Thử lại')));
+  expect(screen.getByText(/^Version/)).toBeTruthy();
+  await press(() => store.dispatch(navActions.setUserSkipSurvey({ value: false })));
+  await press(() => store.dispatch(navActions.hideSplash()));
+  expect(names()).toEqual(['Survey']);
+});
+
+it('starts at the sign-in after a sign-out behind a gate, once', async () => {
+  await start();
+  await press(() => store.dispatch(navActions.showSplash()));
+  await press(() => {
+    reset('AuthScreen');
+    store.dispatch(purge());
+  });
+  expect(names()).toEqual(['AuthScreen']);
+  await press(() => store.dispatch(navActions.showSplash()));
+  await press(() => store.dispatch(purge()));
+  expect(names()).toEqual(['Survey']);
+});

@@ -1,0 +1,57 @@
+import { useNavigation } from '@react-navigation/native';
+import type { ReactNode } from 'react';
+import { Image, type ImageSourcePropType, ScrollView, StyleSheet, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { ColorEnum } from '#/services/colors';
+import { AppText } from '#/UIComponents/AppText';
+
+/** The white box of the app's questions and notices. Only its buttons and the system's back action close it. */
+export function Box({ children }: { children: ReactNode }) {
+  return (
+    <SafeAreaView style={styles.screen}>
+      <View style={styles.box} role="dialog" aria-modal>
+        <ScrollView style={styles.scroll} contentContainerStyle={styles.content} bounces={false}>
+          {children}
+        </ScrollView>
+      </View>
+    </SafeAreaView>
+  );
+}
+
+/** For the buttons: a box on its way out takes no second press, which would close the screen below. */
+export function useOnlyInFront() {
+  const navigation = useNavigation();
+  return (act: () => void) => () => {
+    if (navigation.isFocused()) act();
+  };
+}
+
+export function BoxMessage({ message }: { message?: string | (() => ReactNode) }) {
+  if (typeof message === 'function') return message();
+  return typeof message === 'string' && <AppText style={styles.message}>{message}</AppText>;
+}
+
+export const BoxTitle = ({ children }: { children: string }) => (
+  <View style={styles.head}>
+    <AppText style={styles.title} role="heading">
+      {children}
+    </AppText>
+  </View>
+);
+
+export const BoxPicture = ({ source, size = 150 }: { source: ImageSourcePropType; size?: number }) => (
+  <Image source={source} style={{ width: size, height: size, alignSelf: 'center' }} resizeMode="contain" />
+);
+
+export const BoxButtons = ({ children }: { children: ReactNode }) => <View style={styles.buttons}>{children}</View>;
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 24 },
+  box: { width: '100%', maxWidth: 360, flexShrink: 1, borderRadius: 16, backgroundColor: ColorEnum.white, overflow: 'hidden' },
+  scroll: { flexGrow: 0 },
+  content: { padding: 20, gap: 16 },
+  head: { paddingBottom: 12, borderBottomWidth: 1, borderBottomColor: ColorEnum.neutral20 },
+  title: { textAlign: 'center', fontSize: 18, lineHeight: 24, fontWeight: '600' },
+  message: { textAlign: 'center', fontSize: 16, lineHeight: 20, color: ColorEnum.gray600 },
+  buttons: { flexDirection: 'row', gap: 12 },
+});

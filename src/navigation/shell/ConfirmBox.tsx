@@ -1,0 +1,37 @@
+import type { ImageRequireSource } from 'react-native';
+import { images } from '#/services/images';
+import { type ModalProps, pop } from '#/services/navigation';
+import { Box, BoxButtons, BoxMessage, BoxPicture, useOnlyInFront } from './Box';
+import { BoxButton } from './BoxButton';
+
+export function ConfirmBox({
+  confirmMessage,
+  confirmButtonText,
+  cancelButtonText,
+  onConfirm,
+  onCancel,
+  showType,
+  imageName = 'confirm',
+}: ModalProps<'ConfirmBox'>) {
+  const onlyInFront = useOnlyInFront();
+  const picture = pictureOf(imageName);
+  const confirm = () => {
+    pop();
+    onConfirm?.();
+  };
+  return (
+    <Box>
+      {isPicture(picture) && <BoxPicture source={picture} />}
+      <BoxMessage message={confirmMessage} />
+      <BoxButtons>
+        <BoxButton title={cancelButtonText} kind="quiet" onPress={onlyInFront(onCancel ?? pop)} />
+        <BoxButton title={confirmButtonText} kind={showType === 'danger' ? 'danger' : 'main'} onPress={onlyInFront(confirm)} />
+      </BoxButtons>
+    </Box>
+  );
+}
+
+/** The name comes from callers all over the app; some keys hold groups of pictures. */
+const pictureOf = (name: string) => Object.entries(images).find(([key]) => key === name)?.[1];
+const isPicture = (value: unknown): value is ImageRequireSource =>
+  typeof value === 'number' || (typeof value === 'object' && value !== null && 'uri' in value);

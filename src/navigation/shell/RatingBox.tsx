@@ -1,0 +1,46 @@
+import { StyleSheet } from 'react-native';
+import { device } from '#/platform/device';
+import { storage } from '#/platform/storage';
+import { configs } from '#/services/configs';
+import { images } from '#/services/images';
+import { pop } from '#/services/navigation';
+import { utilities } from '#/services/utilities';
+import { AppText } from '#/UIComponents/AppText';
+import { Touchable } from '#/UIComponents/Touchable';
+import { Box, BoxButtons, BoxMessage, BoxPicture, BoxTitle, useOnlyInFront } from './Box';
+import { BoxButton } from './BoxButton';
+
+const { RATED, NEVER_ASK_AGAIN } = configs.rateAppStatus;
+const remember = (status: string) => storage.setItem(configs.constant.IS_RATED_APP, status).catch(() => {});
+const storeName = device.isIOS ? 'App Store' : 'Play Store';
+
+export function RatingBox() {
+  const onlyInFront = useOnlyInFront();
+  const rate = async () => {
+    pop();
+    await utilities.rateApp().catch(() => {});
+    await remember(RATED);
+  };
+  const refuse = () => {
+    pop();
+    void remember(NEVER_ASK_AGAIN);
+  };
+  return (
+    <Box>
+      <BoxTitle>Bạn thích App Velka?</BoxTitle>
+      <BoxPicture source={images.mimzoRate} />
+      <BoxMessage message={`Hãy chạm nhẹ 5 sao để ủng hộ\nVelka trên ${storeName} nhé ^^!`} />
+      <BoxButtons>
+        <BoxButton title="Để sau" kind="quiet" onPress={onlyInFront(pop)} />
+        <BoxButton title="Đánh giá" onPress={onlyInFront(rate)} />
+      </BoxButtons>
+      <Touchable onPress={onlyInFront(refuse)}>
+        <AppText style={styles.refusal}>Không hỏi lại</AppText>
+      </Touchable>
+    </Box>
+  );
+}
+
+const styles = StyleSheet.create({
+  refusal: { textAlign: 'center', fontSize: 14, lineHeight: 20, color: configs.colors.flat.alizarin },
+});

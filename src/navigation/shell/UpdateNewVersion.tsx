@@ -1,0 +1,25 @@
+import { configs } from '#/services/configs';
+import { images } from '#/services/images';
+import { pop } from '#/services/navigation';
+import { utilities } from '#/services/utilities';
+import { Box, BoxButtons, BoxMessage, BoxPicture, BoxTitle, useOnlyInFront } from './Box';
+import { BoxButton } from './BoxButton';
+
+export function UpdateNewVersion() {
+  const onlyInFront = useOnlyInFront();
+  const update = () => {
+    pop();
+    void utilities.openLink(`https://${configs.constant.WEB_DOMAIN}/app-download`);
+  };
+  return (
+    <Box>
+      <BoxTitle>Thông báo cập nhật</BoxTitle>
+      <BoxPicture source={images.mimzoRate} />
+      <BoxMessage message="Đã có phiên bản ứng dụng mới với nhiều tính năng và trải nghiệm tốt hơn, cập nhật ngay nào ^^!" />
+      <BoxButtons>
+        <BoxButton title="Để sau" kind="quiet" onPress={onlyInFront(pop)} />
+        <BoxButton title="Cập nhật" onPress={onlyInFront(update)} />
+      </BoxButtons>
+    </Box>
+  );
+}

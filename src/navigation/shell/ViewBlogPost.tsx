@@ -1,0 +1,102 @@
+import { useEffect, useRef, useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import Animated, { interpolateColor, useAnimatedStyle, useSharedValue, withDelay, withTiming } from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+import { device } from '#/platform/device';
+import { ColorEnum } from '#/services/colors';
+import { screenHeight, statusBarHeight } from '#/services/configs';
+import { type ModalProps, pop } from '#/services/navigation';
+import { AppText } from '#/UIComponents/AppText';
+import { WebPage } from '#/UIComponents/WebPage';
+import type { WebPageHandle } from '#/UIComponents/webPageModel';
+import { BrowserMenu } from './BrowserMenu';
+import { BrowserToolbar } from './BrowserToolbar';
+
+/** A web page in a sheet, with a small browser's toolbar. */
+export function ViewBlogPost({ link }: ModalProps<'ViewBlogPost'>) {
+  const page = useRef<WebPageHandle>(null);
+  const [isMenuOpen, setMenuOpen] = useState(false);
+  const [isLoading, setLoading] = useState(true);
+  const [progress, setProgress] = useState(0);
+  const [{ url, canGoBack, canGoForward }, setPlace] = useState({ url: link, canGoBack: false, canGoForward: false });
+  const { tint, leave } = useTint();
+  return (
+    <View style={styles.screen}>
+      <Animated.View style={[StyleSheet.absoluteFill, tint]} />
+      {device.isIOS && <View style={styles.grabber} />}
+      <View style={styles.sheet}>
+        <BrowserToolbar
+          url={url}
+          progress={isLoading ? progress : undefined}
+          onClose={leave}
+          onBack={canGoBack ? () => page.current?.goBack() : undefined}
+          onForward={canGoForward ? () => page.current?.goForward() : undefined}
+          onMenu={() => setMenuOpen(!isMenuOpen)}
+        />
+        <View style={styles.page}>
+          {progress <= 0.5 && <AppText style={styles.waiting}>Đang tải nội dung...</AppText>}
+          <WebPage
+            ref={page}
+            url={link}
+            onLoadStart={() => setLoading(true)}
+            onProgress={setProgress}
+            onLoadEnd={() => setLoading(false)}
+            onHistory={setPlace}
+            style={{ opacity: progress }}
+          />
+          {isMenuOpen && <Pressable style={StyleSheet.absoluteFill} onPress={() => setMenuOpen(false)} accessible={false} />}
+        </View>
+        <BrowserMenu open={isMenuOpen} url={url} onClose={() => setMenuOpen(false)} />
+      </View>
+    </View>
+  );
+}
+
+/** The screen below darkens once the sheet has come up, and brightens before it goes. */
+function useTint() {
+  const shown = useSharedValue(0);
+  useEffect(() => {
+    shown.set(withDelay(350, withTiming(1, { duration: 300 })));
+  }, [shown]);
+  const tint = useAnimatedStyle(() => ({
+    backgroundColor: interpolateColor(shown.get(), [0, 1], ['rgba(0, 0, 0, 0.0)', 'rgba(0, 0, 0, 0.5)']),
+  }));
+  const leave = () =>
+    shown.set(
+      withTiming(0, { duration: 100 }, finished => {
+        'worklet';
+        if (finished) scheduleOnRN(pop);
+      }),
+    );
+  return { tint, leave };
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, justifyContent: 'flex-end' },
+  grabber: {
+    position: 'absolute',
+    top: statusBarHeight + 4,
+    zIndex: 1,
+    alignSelf: 'center',
+    width: 40,
+    height: 4,
+    borderRadius: 2,
+    backgroundColor: ColorEnum.neutral10,
+  },
+  sheet: {
+    height: screenHeight - statusBarHeight,
+    borderTopLeftRadius: 8,
+    borderTopRightRadius: 8,
+    backgroundColor: ColorEnum.white,
+    overflow: 'hidden',
+  },
+  page: { flex: 1 },
+  waiting: {
+    position: 'absolute',
+    top: '40%',
+    alignSelf: 'center',
+    fontSize: 16,
+    fontWeight: '700',
+    color: ColorEnum.gray400,
+  },
+});

@@ -1,0 +1,42 @@
+import { PermissionsAndroid, Platform } from 'react-native';
+import BlobUtil from 'react-native-blob-util';
+import { device } from './device';
+
+export type StoragePermission = 'granted' | 'denied' | 'never_ask_again';
+
+const pdf = 'application/pdf';
+const headers = { 'Content-Type': 'octet-stream' };
+
+// From version 10 on, Android's download manager needs no leave, and the system no longer gives it.
+const needsLeave = device.isAndroid && Number(Platform.Version) < 29;
+
+/** Leave to write into the shared download folder */
+export async function requestStoragePermission(): Promise<StoragePermission> {
+  if (!needsLeave) return 'granted';
+  const permission = PermissionsAndroid.PERMISSIONS.WRITE_EXTERNAL_STORAGE;
+  if (await PermissionsAndroid.check(permission)) return 'granted';
+  return PermissionsAndroid.request(permission);
+}
+
+/** Android's download manager saves the file, shows its notification and fails for a refused request. */
+async function saveOnAndroid(url: string, fileName: string) {
+  const place = needsLeave ? { path: `${BlobUtil.fs.dirs.LegacyDownloadDir}/${fileName}` } : { storeInDownloads: true };
+  await BlobUtil.config({
+    addAndroidDownloads: { useDownloadManager: true, notification: true, title: fileName, mime: pdf, mediaScannable: true, ...place },
+  }).fetch('GET', url, headers);
+  return true;
+}
+
+async function saveOnIOS(url: string, fileName: string) {
+  const path = `${BlobUtil.fs.dirs.DocumentDir}/${fileName}`;
+  const reply = await BlobUtil.fetch('GET', url, headers);
+  const { status } = reply.info();
+  if (status < 200 || status > 299) return false;
+  await BlobUtil.fs.writeFile(path, await reply.base64(), 'base64');
+  BlobUtil.ios.previewDocument(path);
+  return true;
+}
+
+/** Saves a PDF under this name where the user finds it. False or a failure: nothing was saved. */
+export const saveFile = (url: string, fileName: string): Promise<boolean> =>
+  device.isAndroid ? saveOnAndroid(url, fileName) : saveOnIOS(url, fileName);

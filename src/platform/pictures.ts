@@ -1,0 +1,37 @@
+import ImagePicker from 'react-native-image-crop-picker';
+import { device } from './device';
+
+export type PickedPicture = {
+  path: string;
+  filename?: string;
+  mime: string;
+  size: number;
+  width: number;
+  height: number;
+  /** The picture in Base64 */
+  data: string;
+};
+export type PictureRequest = { from: 'library' | 'camera'; crop: boolean; width: number; height: number };
+/** Without a picture: whether the system refused access (told apart on iOS) or the user cancelled. */
+export type PictureResult = { picture?: PickedPicture; refused?: boolean };
+
+const texts = {
+  cropperChooseText: 'Chọn',
+  cropperCancelText: 'Hủy',
+  cropperToolbarTitle: 'Chỉnh sửa ảnh',
+  loadingLabelText: 'Đang xử lý…',
+};
+
+const isRefusal = (error: unknown) =>
+  error instanceof Error && 'code' in error && (error.code === 'E_NO_LIBRARY_PERMISSION' || error.code === 'E_NO_CAMERA_PERMISSION');
+
+export async function takePicture({ from, crop, width, height }: PictureRequest): Promise<PictureResult> {
+  if (device.isAndroid) ImagePicker.clean().catch(() => {});
+  const open = from === 'camera' ? ImagePicker.openCamera : ImagePicker.openPicker;
+  try {
+    const picked = await open({ mediaType: 'photo', cropping: crop, width, height, includeBase64: true, forceJpg: true, ...texts });
+    return { picture: { ...picked, data: picked.data ?? '' } };
+  } catch (error) {
+    return { refused: device.isIOS && isRefusal(error) };
+  }
+}

@@ -1,0 +1,8 @@
+/** The app is drawn in a frame no wider than a phone. */
+const widestFrame = 480;
+
+export const screen = {
+  statusBarHeight: 0,
+  width: Math.min(globalThis.innerWidth ?? 375, widestFrame),
+  height: globalThis.innerHeight ?? 812,
+};

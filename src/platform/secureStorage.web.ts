@@ -1,0 +1,2 @@
+/** Browsers have no secure store. */
+export { storage as secureStorage } from './storage';

@@ -1,0 +1,4 @@
+export const trackingTransparency = {
+  getTrackingStatus: async () => true,
+  requestTrackingPermission: async () => 'granted',
+};

@@ -1,0 +1,56 @@
+import * as Updates from 'expo-updates';
+
+export type UpdatePackage = {
+  /** Version of the installed app that the package is made for */
+  appVersion: string;
+  isMandatory: boolean;
+};
+
+export type UpdateService = {
+  /** The package that waits on the server, if any; fails when the service cannot be asked. */
+  check: () => Promise<UpdatePackage | undefined>;
+  /** Downloads and installs it for the next start; fails for a package without the right signature. Progress runs from 0 to 1. */
+  sync: (onProgress: (part: number) => void) => Promise<'installed' | 'upToDate'>;
+  restart: () => Promise<void>;
+  /** Name of the running update; empty when the installed bundle runs */
+  label: () => string;
+};
+
+const attempts = 10;
+
+function isMandatory(manifest: Updates.Manifest) {
+  const extra = 'extra' in manifest ? manifest.extra?.expoClient?.extra : undefined;
+  return extra?.UPDATE_MANDATORY === true;
+}
+
+/** A package that fails on the way may be tried again at once. */
+async function fetchUpdate(left = attempts): Promise<Updates.UpdateFetchResult> {
+  try {
+    return await Updates.fetchUpdateAsync();
+  } catch (error) {
+    if (left <= 1) throw error;
+    return fetchUpdate(left - 1);
+  }
+}
+
+export const updates: UpdateService = {
+  async check() {
+    if (!Updates.isEnabled) return undefined;
+    const { manifest } = await Updates.checkForUpdateAsync();
+    if (!manifest) return undefined;
+    const appVersion = 'runtimeVersion' in manifest ? manifest.runtimeVersion : '';
+    return { appVersion, isMandatory: isMandatory(manifest) };
+  },
+  async sync(onProgress) {
+    if (!Updates.isEnabled) return 'upToDate';
+    const following = Updates.addUpdatesStateChangeListener(({ context }) => onProgress(context.downloadProgress));
+    try {
+      const { isNew, isRollBackToEmbedded } = await fetchUpdate();
+      return isNew || isRollBackToEmbedded ? 'installed' : 'upToDate';
+    } finally {
+      following.remove();
+    }
+  },
+  restart: () => Updates.reloadAsync(),
+  label: () => (Updates.isEmbeddedLaunch ? '' : (Updates.updateId?.slice(0, 8) ?? '')),
+};

@@ -1,0 +1,10 @@
+import type { FormFields } from '#/services/http/form';
+import { get, postForm, type Reply } from './wire';
+
+/** Why a form was refused, by field. */
+type Refusal = { errors?: Record<string, string | string[]> };
+
+export const register_plyx = {
+  getDataRegisterPlyx: () => get('/user/get-data-register-plyx'),
+  submitForm: (form: FormFields) => postForm<Reply<Refusal>>('/register-user-potential-plyx', form),
+};

@@ -1,0 +1,39 @@
+import { currentScreen, getStateNavigation, reset } from '#/services/navigation';
+import { ScreenName } from '#/services/navigation/ScreenName';
+import { dispatch } from '#/services/store/current';
+import { navActions } from '#/services/store/navState';
+import { getAccessToken } from './accessToken';
+import { app } from './surroundings';
+
+/** Here a locked account is the answer to a question, not the end of a session. */
+const answersLocked = ['/auth/login', '/user/request-forgot-password-code'];
+
+/**
+ * What the statuses of the main API do to the whole app, whoever sent the request.
+ * Those that tell of the user count only while the user is still the one who asked.
+ */
+export function obeyStatus(status: number, path: string, askedWith: string) {
+  if (path === '/autoload' && status === 469) return dispatch(navActions.showImportantUpdate());
+  if (path === '/autoload' && status === 503) return dispatch(navActions.showMaintainServer());
+  if (askedWith !== getAccessToken()) return;
+
+  if (status === 401) signOut('Phiên đăng nhập hết hạn, vui lòng đăng nhập lại!');
+  else if (status === 403 && !answersLocked.includes(path)) signOut('Tài khoản của bạn đã bị khoá!');
+  else if (path === '/autoload') return;
+  else if (status === 495 && !isAskedForConsent()) {
+    dispatch(navActions.showConfirmNewTermAndPolicy());
+    reset(ScreenName.ConfirmNewTermAndPolicy);
+  } else if (status === 496) dispatch(navActions.showActiveAccount());
+}
+
+function signOut(why: string) {
+  app.showMessage(why);
+  app.logout();
+}
+
+/** The consent is on screen, or the user has opened from there what is to be accepted. */
+function isAskedForConsent() {
+  if (currentScreen() === ScreenName.ConfirmNewTermAndPolicy) return true;
+  const [below, top] = (getStateNavigation()?.routes ?? []).slice(-2).map(route => route.name);
+  return below === ScreenName.ConfirmNewTermAndPolicy && (top === ScreenName.Term || top === ScreenName.Policy);
+}

@@ -1,0 +1,132 @@
+import { createAction } from '@reduxjs/toolkit';
+import { configs } from '#/services/configs';
+import { dispatch, getState } from '#/services/store/current';
+import { showMessage } from '#/services/utilities/feedback';
+import { openLink } from '#/services/utilities/links';
+import { Actions, currentScreen, pop } from '.';
+import { mappingTitle } from './mappingTitle';
+
+/** Where a notification leads. Pushes carry every field as text, the notification list also as what it is. */
+export type NotificationPayload = {
+  type?: string;
+  url?: string;
+  link?: string;
+  screen_name?: string;
+  job_id?: number | string;
+  ta_source?: unknown;
+  company_id?: number | string;
+  tab?: number | string;
+  is_premium?: string;
+  job_category?: string;
+  companies?: string;
+  event_id?: number | string;
+  employer_id?: number | string;
+  employer_name?: string;
+  company_name?: string;
+  types?: unknown;
+  dashboard_tab?: number | string;
+  job_notification_publish_from?: string;
+  job_notification_publish_to?: string;
+  job_notification_setting?: string;
+};
+
+const checkRegisterDataPlyx = createAction('userSeniorState/checkRegisterDataPlyx');
+const getCompanyDetail = createAction<object>('companyState/getCompanyDetail');
+const getNormalCompanyDetail = createAction<object>('companyState/getNormalCompanyDetail');
+const setReviewableCompanies = createAction<{ companies: object[] }>('companyState/setReviewableCompanies');
+
+/** Goes where a notification leads. One that cannot be read leads nowhere, without a word. */
+export function handleNotification(payload: NotificationPayload) {
+  try {
+    if (payload.type === 'screen') screens.get(payload.screen_name ?? '')?.(payload);
+    if (payload.type === 'link') openArticle(payload.url);
+    if (payload.type === 'external_link' && payload.link) void openLink(payload.link);
+  } catch {
+    // Unreadable fields
+  }
+}
+
+/** A new article takes the place of the one on show. */
+function openArticle(url?: string) {
+  if (currentScreen() !== 'NewsDetail') return Actions.NewsDetail({ url });
+  pop();
+  setTimeout(() => Actions.NewsDetail({ url }), 200);
+}
+
+const screens = new Map<string, (payload: NotificationPayload) => void>([
+  ['IntroRegisterPlyx', () => dispatch(checkRegisterDataPlyx())],
+  ['SearchResult', () => Actions.SearchScreen()],
+  ['EmployerGiveBadges', openBadges],
+  ['TopCompaniesByCategoryId', () => Actions.SearchCompany()],
+  ['HotCompanies', () => Actions.SearchCompany()],
+  ['Events', () => Actions.VelkaBlogPosts({ category: { id: 340, name: 'Sự kiện / Cuộc thi' } })],
+  ['EventList', ({ event_id }) => Actions.EventList({ focusedEventId: event_id })],
+  ['Scholarships', () => Actions.VelkaBlogPosts({ category: { id: 2271, name: 'Học bổng' } })],
+  ['NotificationJobPromoted', ({ job_id }) => Actions.JobDetail({ jobId: job_id, taSource: 'NotificationJobPromotedInNotification' })],
+  ['JobDetail', openJob],
+  ['EmployerViewCV', () => Actions.EmployerViewCV()],
+  ['SuitableJobScreen', () => Actions.SuitableJobs()],
+  ['Profile', openProfile],
+  ['Company', openCompany],
+  ['Jobs', openJobs],
+  ['MBTI', () => Actions.MBTIIntro()],
+  ['MI', () => Actions.MIInstruction()],
+  ['GROSSNET', () => Actions.CalculateTaxIntro()],
+  ['ReviewCompany', openReview],
+  ['Linkra', () => getState()?.systemState.systemConfigs?.is_chat_on && Actions.ListConversation()],
+  ['JobNotificationList', openNotifiedJobs],
+  ['Conversation', ({ employer_id }) => Actions.Conversation({ employer_id })],
+  ['Home', ({ dashboard_tab }) => Actions.Home({ dashboardTab: dashboard_tab })],
+]);
+
+function openBadges({ employer_id, employer_name, company_name, types: given }: NotificationPayload) {
+  const types: unknown = typeof given === 'string' ? JSON.parse(given) : given;
+  const isComplete = employer_name && employer_id && company_name && Array.isArray(types) && types.length > 0;
+  if (isComplete) Actions.EmployerGiveBadges({ types, employer_name, company_name, employer_id });
+}
+
+function openJob({ job_id, ta_source }: NotificationPayload) {
+  if (currentScreen() === 'JobDetail') return;
+  Actions.JobDetail({ jobId: job_id, taSource: typeof ta_source === 'string' ? ta_source : 'Notification' });
+}
+
+function openProfile() {
+  if (currentScreen() === 'Notification') pop();
+  Actions.ProfileOnline();
+}
+
+function openCompany({ is_premium, company_id, tab }: NotificationPayload) {
+  const load = is_premium === 'true' ? getCompanyDetail : getNormalCompanyDetail;
+  dispatch(load({ companyId: company_id, tab }));
+}
+
+const listedCategories = ['FEATURED', 'REMOTE', 'HIGH_SALARY', 'INTERN', 'IT', 'MANAGER', 'NEWEST', 'PART_TIME_JOB'] as const;
+
+function openJobs({ job_category }: NotificationPayload) {
+  const isSignedIn = Boolean(getState()?.authState.accessToken);
+  const listed = listedCategories.find(category => category === job_category);
+  if (listed) {
+    const jobType = configs.jobTypes[listed];
+    Actions.JobsOfCategory({ jobType, title: mappingTitle[jobType] });
+  } else if (job_category === 'SAVED') {
+    if (isSignedIn) Actions.SavedJobs();
+    else showMessage('Vui lòng đăng nhập để xem các việc làm đang quan tâm');
+  } else if (job_category === 'APPLIED') {
+    if (isSignedIn) Actions.AppliedJobs();
+    else showMessage('Vui lòng đăng nhập để xem các việc làm đã ứng tuyển');
+  }
+}
+
+function openReview({ companies: text }: NotificationPayload) {
+  const companies: object[] = JSON.parse(text ?? '[]');
+  if (!Array.isArray(companies) || companies.length === 0) return;
+  dispatch(setReviewableCompanies({ companies }));
+  if (companies.length === 1) Actions.ReviewCompany(companies[0]);
+  else Actions.ReviewableCompanies();
+}
+
+function openNotifiedJobs(payload: NotificationPayload) {
+  const { job_notification_publish_from, job_notification_publish_to } = payload;
+  const job_notification_setting: unknown = JSON.parse(payload.job_notification_setting ?? 'null');
+  Actions.NotifiedJobList({ job_notification_publish_from, job_notification_publish_to, job_notification_setting });
+}

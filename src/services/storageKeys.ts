@@ -1,0 +1,18 @@
+/** Names in the device's storage; each value equals its key. */
+export const AsyncStorageKeyEnum = {
+  /** "OK" once the first-run introduction was finished */
+  IS_SHOW_INTRO: 'IS_SHOW_INTRO',
+  ACCESS_TOKEN: 'ACCESS_TOKEN',
+  /** "OK" once the first-run survey was answered */
+  IS_DONE_SURVEY: 'IS_DONE_SURVEY',
+  HAS_SHOWN_INTRO_COMPETITION_MODAL: 'HAS_SHOWN_INTRO_COMPETITION_MODAL',
+  HAS_CLOSED_JOB_SUGGEST_INTRO: 'HAS_CLOSED_JOB_SUGGEST_INTRO',
+  INTRO_PLY_X: 'INTRO_PLY_X',
+  HAS_SHOWN_ANIMATION_PLY_X: 'HAS_SHOWN_ANIMATION_PLY_X',
+  HAS_SHOWN_ALLOW_NOTIFICATION_MODAL: 'HAS_SHOWN_ALLOW_NOTIFICATION_MODAL',
+  /** Followed by an underscore and the user's id */
+  CREATE_CV_AUTO_SAVE: 'CREATE_CV_AUTO_SAVE',
+  /** Followed by an underscore and the CV's id */
+  EDIT_CV_AUTO_SAVE: 'EDIT_CV_AUTO_SAVE',
+} as const;
+export type AsyncStorageKeyEnum = (typeof AsyncStorageKeyEnum)[keyof typeof AsyncStorageKeyEnum];

@@ -1,0 +1,150 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import type { BlogPost, SystemConfigs } from '#/services/systemModel';
+
+/** A discovery list is named by its type; a load without one fills the general list. */
+export type DiscoveryPostType = 'hot' | 'scholarship' | 'book';
+type PostsRequest = { page?: number; limit?: number; category?: number; typeOfPost?: DiscoveryPostType };
+type Posts = { data: BlogPost[]; canLoadMore: boolean };
+
+type SystemState = {
+  systemConfigs: SystemConfigs;
+  isLoadingConfigs: boolean;
+  /** False after a failed load of the configuration. */
+  loadingConfigSuccess: boolean;
+  oneSignalData: Record<string, unknown> | null;
+  isShowBadge: boolean;
+
+  listBlogPosts: BlogPost[];
+  listHotNews: BlogPost[];
+  listScholarships: BlogPost[];
+  listVelkaBook: BlogPost[];
+  isLoadingBlogPosts: boolean;
+  isLoadingHotPosts: boolean;
+  isLoadingScholarship: boolean;
+  isLoadingVelkaBook: boolean;
+  isLoadingMorePosts: boolean;
+  isLoadingMoreScholarship: boolean;
+  isLoadingMoreVelkaBook: boolean;
+  isRefresing: boolean;
+  currentPage: number;
+  currentScholarshipPage: number;
+  currentBookPage: number;
+  canLoadMoreBlogPosts: boolean;
+  canloadMoreScholarship: boolean;
+  canloadMoreVelkaBook: boolean;
+};
+
+const initialState: SystemState = {
+  systemConfigs: {},
+  isLoadingConfigs: false,
+  loadingConfigSuccess: true,
+  oneSignalData: null,
+  isShowBadge: false,
+
+  listBlogPosts: [],
+  listHotNews: [],
+  listScholarships: [],
+  listVelkaBook: [],
+  isLoadingBlogPosts: false,
+  isLoadingHotPosts: false,
+  isLoadingScholarship: false,
+  isLoadingVelkaBook: false,
+  isLoadingMorePosts: false,
+  isLoadingMoreScholarship: false,
+  isLoadingMoreVelkaBook: false,
+  isRefresing: false,
+  currentPage: 1,
+  currentScholarshipPage: 1,
+  currentBookPage: 1,
+  canLoadMoreBlogPosts: false,
+  canloadMoreScholarship: false,
+  canloadMoreVelkaBook: false,
+};
+
+const loadingFlag = { hot: 'isLoadingHotPosts', scholarship: 'isLoadingScholarship', book: 'isLoadingVelkaBook' } as const;
+
+const slice = createSlice({
+  name: 'systemState',
+  initialState,
+  reducers: {
+    loadSystemConfigs: (state, _: PayloadAction<{ needCheckPlyx: boolean }>) => {
+      state.isLoadingConfigs = true;
+      state.loadingConfigSuccess = true;
+    },
+    loadSystemConfigsSucceeded: (state, { payload }: PayloadAction<{ systemConfigs: SystemConfigs }>) => {
+      state.isLoadingConfigs = false;
+      state.systemConfigs = payload.systemConfigs;
+    },
+    loadSystemConfigsFailed: state => {
+      state.isLoadingConfigs = false;
+      state.loadingConfigSuccess = false;
+    },
+    saveOneSignalData: (state, { payload }: PayloadAction<{ oneSignalData: Record<string, unknown> }>) => {
+      state.oneSignalData = payload.oneSignalData;
+    },
+    setShowBadge: state => {
+      state.isShowBadge = true;
+    },
+
+    getListBlogPosts: (state, { payload }: PayloadAction<PostsRequest>) => {
+      if (payload.typeOfPost) state[loadingFlag[payload.typeOfPost]] = true;
+    },
+    getListBlogPostsSucceeded: (state, { payload }: PayloadAction<Posts & { typeOfPost?: DiscoveryPostType }>) => {
+      const { data, canLoadMore, typeOfPost } = payload;
+      state.isLoadingBlogPosts = false;
+      if (typeOfPost) state[loadingFlag[typeOfPost]] = false;
+      if (typeOfPost !== 'book') state.isRefresing = false;
+      if (typeOfPost === 'hot') state.listHotNews = data;
+      else if (typeOfPost === 'scholarship') Object.assign(state, { listScholarships: data, canloadMoreScholarship: canLoadMore });
+      else if (typeOfPost === 'book') Object.assign(state, { listVelkaBook: data, canloadMoreVelkaBook: canLoadMore });
+      else Object.assign(state, { listBlogPosts: data, canLoadMoreBlogPosts: canLoadMore });
+    },
+    getListBlogPostsFailed: state => {
+      state.isRefresing = false;
+      state.isLoadingBlogPosts = false;
+      for (const flag of Object.values(loadingFlag)) state[flag] = false;
+    },
+    loadMoreBlogPosts: state => {
+      state.isLoadingMorePosts = true;
+    },
+    loadMoreBlogPostSucceeded: (state, { payload }: PayloadAction<Posts & { currentPage: number }>) => {
+      state.listBlogPosts.push(...payload.data);
+      state.currentPage = payload.currentPage;
+      state.canLoadMoreBlogPosts = payload.canLoadMore;
+      state.isLoadingMorePosts = false;
+    },
+    loadMoreBlogPostFailed: state => {
+      state.isLoadingMorePosts = false;
+    },
+    loadMoreScholarship: state => {
+      state.isLoadingMoreScholarship = true;
+    },
+    loadMoreScholarshipSucceeded: (state, { payload }: PayloadAction<Posts & { currentScholarshipPage: number }>) => {
+      state.listScholarships.push(...payload.data);
+      state.currentScholarshipPage = payload.currentScholarshipPage;
+      state.canloadMoreScholarship = payload.canLoadMore;
+      state.isLoadingMoreScholarship = false;
+    },
+    loadMoreScholarshipFailed: state => {
+      state.isLoadingMoreScholarship = false;
+    },
+    loadMoreVelkaBook: state => {
+      state.isLoadingMoreVelkaBook = true;
+    },
+    loadMoreVelkaBookSucceeded: (state, { payload }: PayloadAction<Posts & { currentBookPage: number }>) => {
+      state.listVelkaBook.push(...payload.data);
+      state.currentBookPage = payload.currentBookPage;
+      state.canloadMoreVelkaBook = payload.canLoadMore;
+      state.isLoadingMoreVelkaBook = false;
+    },
+    loadMoreVelkaBookFailed: state => {
+      state.isLoadingMoreVelkaBook = false;
+    },
+    refreshDiscovery: state => {
+      state.isRefresing = true;
+    },
+  },
+});
+
+export const systemState = slice.reducer;
+export const systemActions = slice.actions;
