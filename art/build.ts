@@ -1,11 +1,11 @@
 /// <reference types="node" />
 /**
- * Draws every picture of the app: `npx tsx art/build.ts`.
+ * Draws every picture, icon and animation of the app: `npm run art`. Files whose drawing has not changed stay as they are.
  * Pictures come from art/pictures, the app's pictures and the registries that name them go to src, and a contact sheet
- * of each source file to art/contact. Names after the command limit the sheets to those files: `npx tsx art/build.ts intro`.
+ * of each source file to art/contact. Names after the command limit the sheets to those files: `npm run art intro`.
  */
 import { createHash } from 'node:crypto';
-import { existsSync, mkdirSync, readdirSync, readFileSync, renameSync, rmSync, statSync, writeFileSync } from 'node:fs';
+import { existsSync, readdirSync, readFileSync, rmSync, statSync } from 'node:fs';
 import { createRequire } from 'node:module';
 import { basename, join, resolve } from 'node:path';
 import { pathToFileURL } from 'node:url';
@@ -13,6 +13,7 @@ import { renderAsync } from '@resvg/resvg-js';
 import sharp from 'sharp';
 import { appPictures } from './app';
 import { emptyImageFiles, groupKeys, topKeys } from './keys';
+import { replaceFile } from './kit/files';
 import { type Picture, rect, text, withDefinitions } from './kit/shapes';
 
 const root = resolve(import.meta.dirname, '..');
@@ -38,16 +39,9 @@ async function png({ width, height, svg }: Picture, density: number) {
   return (await renderAsync(whole, options)).asPng();
 }
 
-function replaceFile(file: string, content: Buffer | string) {
-  if (existsSync(file) && readFileSync(file).equals(Buffer.from(content))) return;
-  const unfinished = `${file}.${process.pid}`;
-  writeFileSync(unfinished, content);
-  renameSync(unfinished, file);
-}
-
 type Drawing = { file: string; picture: Picture; density: number };
 
-/** The files of a picture: one for phones, and a small one for plain screens, whose bare name is the one that code requires. */
+/** The files of a picture: one for phones, and a small one under the bare name, the only one that browser builds look for. */
 const drawings = (name: string, type: 'webp' | 'png', picture: Picture): Drawing[] => {
   const density = picture.density ?? 3;
   return [
@@ -123,7 +117,6 @@ for (const source of readdirSync(join(root, 'art/pictures')).sort()) {
       if (!known.has(key)) throw new Error(`the registry has no key "${key}"`);
       drawn.set(key, picture);
     }
-    mkdirSync(sheetsFolder, { recursive: true });
     if (!only.length || only.includes(name)) await writeSheet(name, pictures);
   } catch (error) {
     console.error(`${source}: ${error instanceof Error ? error.message : error}`);
@@ -151,8 +144,7 @@ for (const key of keyPaths) {
     files.set(key, own);
     continue;
   }
-  const drawing = digest(picture ?? placeholder);
-  const file = fileOfDrawing.get(drawing) ?? own;
+  const file = fileOfDrawing.get(digest(picture ?? placeholder)) ?? own;
   if (file === own) toWrite.push(...drawings(own, 'webp', picture ?? placeholder));
   files.set(key, file);
 }
@@ -163,11 +155,9 @@ for (const file of new Set(Object.values(emptyImageFiles))) {
 }
 for (const [file, picture] of Object.entries(appPictures)) toWrite.push({ file: join(root, 'src/assets/app', file), picture, density: 1 });
 
-mkdirSync(join(root, 'src/assets/app'), { recursive: true });
-mkdirSync(join(imagesFolder, 'empty_images'), { recursive: true });
 let drawnAnew = 0;
-await each(toWrite, async drawing => {
-  if (await writeDrawing(drawing)) drawnAnew += 1;
+await each(toWrite, async one => {
+  if (await writeDrawing(one)) drawnAnew += 1;
 });
 
 const note = '// Written by art/build.ts.\n';
@@ -213,7 +203,7 @@ export const emptyImages = {\n${entries(emptyImageFiles, '  ')}} as const;\n`,
 
 // Files that no key names any more. A new one may belong to a build that runs at the same time.
 const used = new Set(toWrite.map(({ file }) => file));
-const all = readdirSync(imagesFolder).filter(file => file.endsWith('.webp'));
+const all = readdirSync(imagesFolder, { recursive: true, encoding: 'utf8' }).filter(file => /\.(webp|png)$/.test(file));
 for (const file of complete ? all : []) {
   const path = join(imagesFolder, file);
   if (!used.has(path) && Date.now() - statSync(path).mtimeMs > 300_000) rmSync(path);
@@ -223,4 +213,7 @@ const bytes = readdirSync(imagesFolder, { recursive: true, withFileTypes: true }
   .filter(entry => entry.isFile())
   .reduce((sum, entry) => sum + statSync(join(entry.parentPath, entry.name)).size, 0);
 const missing = keyPaths.filter(key => !drawn.has(key));
+
+await import('./icons/build');
+await import('./animations/build');
 console.log(`${drawnAnew} drawn anew, ${(bytes / 1e6).toFixed(2)} MB in all; ${missing.length} keys without a picture of their own`);

@@ -1,3 +1,4 @@
+import type { JobFitnessAnalysis, LevelCompetition } from '#/features/jobs/model';
 import { experienceKey, positions, skills } from './seed/configuration';
 import { createRandom } from './seed/random';
 import type { Account } from './state';
@@ -14,7 +15,7 @@ function likeness(title: string, other: string) {
 }
 
 /** How well a user fits a job: fractions from 0 to 1, null where something is not known. */
-export function analyseFitness(job: Job, { suggestion }: Account) {
+export function analyseFitness(job: Job, { suggestion }: Account): JobFitnessAnalysis {
   const own = namesOf(skills, suggestion.skills);
   const wanted = [...namesOf(positions, suggestion.positions), ...(suggestion.custom_positions ?? [])];
   const matched = job.skills.filter(skill => own.includes(skill));
@@ -67,7 +68,7 @@ const NOT_ENOUGH_CANDIDATES_APPLY = 4;
 export const countApplicants = (job: Job) => job.views % 60;
 
 /** How a user's application stands against the others. */
-export function analyseCompetition(job: Job, user: Account, companyNames: string[]) {
+export function analyseCompetition(job: Job, user: Account, companyNames: string[]): LevelCompetition {
   const random = createRandom(job.id);
   const applicants = countApplicants(job);
   const isApplied = user.applications.some(({ job_id }) => job_id === job.id);

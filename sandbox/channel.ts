@@ -1,5 +1,6 @@
 import type { Server as HttpServer } from 'node:http';
 import { type Socket, Server as SocketServer } from 'socket.io';
+import { notifyOfMessage } from './conversations';
 import type { Account, State } from './state';
 
 /** The chat host's socket channel. A connection belongs to a user once it has sent "authenticate". */
@@ -12,6 +13,10 @@ export function openChannel(server: HttpServer, getState: () => State) {
     socket.on('authenticate', ({ sso_token }: { sso_token?: string } = {}) => {
       connections.set(socket, getState().sessions.get(sso_token ?? ''));
     });
+    socket.on('NOTIFY_WHEN_AWAY', (news: unknown) => {
+      const account = connections.get(socket);
+      if (account) notifyOfMessage(getState(), account, news);
+    });
     socket.on('disconnect', () => connections.delete(socket));
   };
   io.on('connection', welcome);
@@ -19,10 +24,13 @@ export function openChannel(server: HttpServer, getState: () => State) {
   io.of(/^\/.+$/).on('connection', welcome);
 
   return {
-    /** Sends to the connections of one user, or to all; returns how many there were. */
+    /** Sends to the connections of one user, or to all; returns how many there were. "disconnect" cuts them, as a lost network does. */
     emit: (event: string, data: unknown, to?: Account) => {
       const sockets = [...connections].filter(([, account]) => !to || account === to).map(([socket]) => socket);
-      for (const socket of sockets) socket.emit(event, data);
+      for (const socket of sockets) {
+        if (event === 'disconnect') socket.conn.close();
+        else socket.emit(event, data);
+      }
       return sockets.length;
     },
     close: () => io.close(),

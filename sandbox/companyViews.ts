@@ -1,3 +1,5 @@
+import type { CompanyRecord, CompanySummary, OverallReview } from '#/features/company/model';
+import type { CompanyOfJob } from '#/features/jobs/model';
 import type { State } from './state';
 import { bullets, escapeHtml } from './text';
 import type { Company } from './types';
@@ -9,7 +11,7 @@ const average = (values: number[]) =>
   values.length ? Math.round((values.reduce((sum, value) => sum + value, 0) / values.length) * 10) / 10 : 0;
 const ratingOf = ({ criteria }: Company['reviews'][number]) => average(Object.values(criteria));
 
-export const reviewSummary = ({ reviews }: Company) => ({
+export const reviewSummary = ({ reviews }: Company): OverallReview => ({
   review_count: reviews.length,
   overall_average: average(reviews.map(ratingOf)),
   would_recommend_percentage: reviews.length
@@ -18,8 +20,9 @@ export const reviewSummary = ({ reviews }: Company) => ({
   reviews: reviews.map(review => ({ ...review, avg_rating: ratingOf(review) })),
 });
 
+type JobCount = 'active_job_count' | 'totalActiveJobs' | 'total_active_jobs';
 /** A company as lists hold it; each list names the number of open jobs in its own way. */
-export function companySummary(company: Company, { state, url }: Viewer) {
+export function companySummary(company: Company, { state, url }: Viewer, count: JobCount = 'totalActiveJobs'): CompanySummary {
   const openJobs = state.jobs.filter(job => job.company_id === company.id && isOpen(job)).length;
   return {
     id: company.id,
@@ -28,15 +31,13 @@ export function companySummary(company: Company, { state, url }: Viewer) {
     industry: company.trade,
     label: company.label,
     is_premium: company.is_premium,
-    active_job_count: openJobs,
-    totalActiveJobs: openJobs,
-    total_active_jobs: openJobs,
-    number_followers: company.number_followers,
+    [count]: openJobs,
+    ...(count === 'total_active_jobs' && { number_followers: company.number_followers }),
   };
 }
 
 /** A company as its own page shows it. */
-export function companyRecord(company: Company, { url }: Viewer) {
+export function companyRecord(company: Company, { url }: Viewer): CompanyRecord & CompanyOfJob {
   const about = {
     id: company.id,
     name: company.name,
@@ -71,11 +72,12 @@ export function companyRecord(company: Company, { url }: Viewer) {
       image: url(`/files/scene/${company.id * 3 + index}.svg`),
       caption,
     })),
+    youtube_video_id: company.is_premium ? `velka-${company.id}` : undefined,
     hr_policy: bullets(['Lộ trình thăng tiến công khai cho từng vị trí', 'Đánh giá hiệu quả công việc hai lần mỗi năm']),
     education_policy: bullets(['Tài trợ học phí cho khóa học liên quan đến công việc', 'Thư viện sách và buổi chia sẻ nội bộ hằng tuần']),
     welfare_policy: bullets(['Lương tháng 13, thưởng theo kết quả kinh doanh', 'Bảo hiểm sức khỏe cho nhân viên và người thân']),
     address: `${company.address}, ${placeName(company.city_id)}`,
-    address_iframe_url: url(`/pages/ban-do?title=${encodeURIComponent(company.short_name)}`),
+    address_iframe_url: company.map ?? url(`/pages/ban-do?title=${encodeURIComponent(company.short_name)}`),
     website: `https://${company.slug}.example`,
     rate_overall: summary.overall_average,
     total_reviews: summary.review_count,

@@ -212,7 +212,7 @@ export function structureOf(name: string, lang: Lang, data: Record<string, unkno
       title: template.title,
       templateId: saved?.template_id ?? template.id,
       lang,
-      masterLayout: { groups: template.groups, fixed_title_blocks: ['profile'] },
+      masterLayout: template.isRigid ? undefined : { groups: template.groups, fixed_title_blocks: ['profile'] },
       available_languages: template.langs,
       fonts: templateFonts,
       colors: template.colors,
@@ -222,7 +222,7 @@ export function structureOf(name: string, lang: Lang, data: Record<string, unkno
     initialData: {
       layout: {
         groups: layout
-          ? Object.entries(layout).map(([group, blocks]) => ({ name: group, blocks }))
+          ? Object.entries(layout).map(([group, blocks]) => ({ name: group, blocks: Array.isArray(blocks) ? blocks.map(String) : [] }))
           : template.groups.map(group => ({ name: group.name, blocks: shown(group.blocks) })),
       },
       cvData: withoutFrame(data),

@@ -1,3 +1,4 @@
+import type { ProfileLists, OnlineProfile as ProfileRecord } from '#/features/profile/model';
 import type { SavedDocument } from './documents';
 import type { Account } from './state';
 import type { OnlineProfile, ProfileItem } from './types';
@@ -25,21 +26,23 @@ export const createProfile = (cv_id: number, user: Account): OnlineProfile => ({
   },
 });
 
-const withId = (items: ProfileItem[], id?: number) => items.find(item => item.id === id);
+const withId = <Item extends { id?: number | null }>(items: Item[] = [], id?: number) => items.find(item => item.id === id);
 
 /** Pictures of the seed stand in the items as paths; the app needs whole addresses. */
-const withAddresses = (sections: OnlineProfile['sections'], url: (path: string) => string): OnlineProfile['sections'] =>
+const withAddresses = (sections: OnlineProfile['sections'], url: (path: string) => string): ProfileLists =>
   JSON.parse(JSON.stringify(sections).replaceAll('"/files/', `"${url('/files/')}`));
 
 /** The profile as the app reads it. */
-export function profileRecord(profile: OnlineProfile, url: (path: string) => string) {
-  const { sections, company_id, education_id, avatar, cover, ...fields } = profile;
+export function profileRecord(profile: OnlineProfile, url: (path: string) => string): ProfileRecord {
+  const { sections, company_id, education_id, avatar, cover, updated_at, ...fields } = profile;
+  const lists = withAddresses(sections, url);
   return {
     ...fields,
-    ...withAddresses(sections, url),
+    ...lists,
+    updated_at: updated_at.toISOString(),
     data_cv_id: profile.cv_id,
-    company: withId(sections.experiences, company_id),
-    education: withId(sections.educations, education_id),
+    company: withId(lists.experiences, company_id),
+    education: withId(lists.educations, education_id),
     avatar: avatar && url(avatar),
     cover: cover && url(cover),
     preview_url: url(`/documents/${profile.cv_id}.html`),

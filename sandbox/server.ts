@@ -115,7 +115,7 @@ export async function startSandbox({ port = 0, host = '127.0.0.1', isLively = fa
     if (ruled?.status === 0) {
       logged.status = 0;
       answer.hijack();
-      request.raw.destroy();
+      request.raw.socket.destroy();
       return;
     }
     const isOverruled = ruled && (ruled.status !== undefined || ruled.body !== undefined);

@@ -1,3 +1,5 @@
+import type { ProfileSection } from '#/features/profile/model';
+
 /** What the platform keeps. The records that leave the servers are made of these in `views/`. */
 
 export type Place = {
@@ -30,6 +32,8 @@ export type Company = {
   city_id: number;
   district_id: number;
   address: string;
+  /** The address of its map, where the company gave one of its own. */
+  map?: string;
   colour: string;
   motto: string;
   size: string;
@@ -129,8 +133,6 @@ export type UploadedCV = { id: number; title: string /** Path of the file. */; p
 
 /** An element of a section, as the app sent it. */
 export type ProfileItem = Record<string, unknown>;
-export type ProfileSection =
-  'educations' | 'experiences' | 'certificates' | 'awards' | 'skills' | 'courses' | 'projects' | 'products' | 'social_activities';
 
 export type OnlineProfile = {
   cv_id: number;

@@ -1,3 +1,4 @@
+import type { JobDetailInfo, JobRecord } from '#/features/jobs/model';
 import { slugOf } from './seed/companies';
 import { experienceKey, options } from './seed/configuration';
 import { places } from './seed/places';
@@ -26,7 +27,7 @@ const companyLine = (company: Company, url: Viewer['url']) => ({
 });
 
 /** A job as lists hold it. */
-export function jobRecord(job: Job, { state, user, url }: Viewer) {
+export function jobRecord(job: Job, { state, user, url }: Viewer): JobRecord {
   const company = find(state.companies, job.company_id);
   return {
     id: job.id,
@@ -56,7 +57,7 @@ export function jobRecord(job: Job, { state, user, url }: Viewer) {
 }
 
 /** The same job with all that its own screen shows. */
-export function jobDetail(job: Job, viewer: Viewer) {
+export function jobDetail(job: Job, viewer: Viewer): JobDetailInfo {
   const { state, user, url } = viewer;
   const employer = find(find(state.companies, job.company_id)?.employers ?? [], job.employer_id);
   const applications = user?.applications.filter(({ job_id }) => job_id === job.id).length ?? 0;

@@ -33,10 +33,18 @@ export function buildForBrowser(edition = 'plain') {
   if (!built) stop('The app could not be built (see above).');
   // Without its own copy the animation player would fetch its engine from a foreign host.
   copyFileSync(join(root, 'node_modules/@lottiefiles/dotlottie-web/dist/dotlottie-player.wasm'), join(fresh, 'dotlottie-player.wasm'));
+  sharpenPictures(join(fresh, 'assets'));
   writeFileSync(join(fresh, '.sources'), wanted);
   rmSync(folder, { recursive: true, force: true });
   renameSync(fresh, folder);
   return folder;
+}
+
+/** The browser asks for a picture's bare name whatever the screen's density, so the dense file takes that name. */
+function sharpenPictures(folder) {
+  for (const entry of readdirSync(folder, { recursive: true })) {
+    if (/@[23]x\./.test(entry)) renameSync(join(folder, entry), join(folder, entry.replace(/@[23]x/, '')));
+  }
 }
 
 const types = {

@@ -1,7 +1,7 @@
 /** Writes the vector animations and the moving pictures of the mascot. */
-import { mkdirSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { shapes } from '../icons/ph';
+import { replaceFile } from '../kit/files';
 import { c } from '../kit/palette';
 import { document, ellipse, fill, gradient, group, type Item, path, rect, repeat, stroke, trim } from './lottie';
 import { films, gif } from './mascot';
@@ -423,14 +423,5 @@ const confetti = document({
 
 const animations = { heart, check, searching, loading, success, updating, confetti3: confetti, chat, handSwipe };
 
-mkdirSync(folder, { recursive: true });
-for (const [name, animation] of Object.entries(animations)) {
-  const content = JSON.stringify(animation);
-  writeFileSync(join(folder, `${name}.json`), content);
-  console.log(`${name} ${Math.round(content.length / 1024)} KB`);
-}
-for (const [name, film] of Object.entries(films)) {
-  const content = await gif(film);
-  writeFileSync(join(folder, `${name}.gif`), content);
-  console.log(`${name} ${Math.round(content.length / 1024)} KB`);
-}
+for (const [name, animation] of Object.entries(animations)) replaceFile(join(folder, `${name}.json`), JSON.stringify(animation));
+for (const [name, film] of Object.entries(films)) replaceFile(join(folder, `${name}.gif`), await gif(film));

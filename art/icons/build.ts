@@ -1,15 +1,14 @@
 /** Draws the icon sets: two tables of paths, the icon font and its table of glyphs. */
 import { createHash } from 'node:crypto';
-import { existsSync, mkdirSync, readFileSync, writeFileSync } from 'node:fs';
-import { dirname, join } from 'node:path';
-import { fileURLToPath } from 'node:url';
+import { join } from 'node:path';
+import { replaceFile } from '../kit/files';
 import { fontGlyphs } from './fontGlyphs';
 import { contours, parse, place, write } from './path';
 import { svgIcons } from './svgIcons';
 import { writeFont } from './ttf';
 import { aliases, vectorIcons } from './vectorIcons';
 
-const source = join(dirname(fileURLToPath(import.meta.url)), '../../src');
+const save = (file: string, content: string | Buffer) => replaceFile(join(import.meta.dirname, '../../src', file), content);
 const header = '// Written by art/icons/build.ts.\n';
 
 /** A value as source text, its keys bare where they can be. */
@@ -21,14 +20,6 @@ function literal(value: unknown, indent = ''): string {
     ([key, item]) => `${/^\w+$/.test(key) && !/^\d/.test(key) ? key : `'${key}'`}: ${literal(item)}`,
   );
   return indent ? `{\n${entries.map(entry => `${indent}${entry},\n`).join('')}${indent.slice(2)}}` : `{ ${entries.join(', ')} }`;
-}
-
-function save(file: string, content: string | Buffer) {
-  const path = join(source, file);
-  if (existsSync(path) && readFileSync(path).equals(Buffer.from(content))) return;
-  mkdirSync(dirname(path), { recursive: true });
-  writeFileSync(path, content);
-  console.log(`${file} ${Math.round(content.length / 1024)} KB`);
 }
 
 const grid = '0 0 256 256';

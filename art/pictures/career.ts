@@ -98,7 +98,7 @@ const many = picture(
 const instruction = picture(
   110,
   110,
-  shadow(58, 105, 80) +
+  shadow(58, 104, 80) +
     at(
       60,
       105,

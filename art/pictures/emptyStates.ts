@@ -26,7 +26,7 @@ const box = (content = '') =>
   rect(-8, -14, 24, 5, 2.5, '#B97F4B');
 
 const searching = scene(
-  at(44, 58, cloud(), { scale: 0.6 }) +
+  at(44, 58, cloud(c.mint), { scale: 0.6 }) +
     at(
       124,
       28,
@@ -77,7 +77,7 @@ const noJob = scene(
       146,
       rect(-52, -64, 104, 64, 12, fade('#B4774C', '#8A5436')) + rect(-52, -40, 104, 8, 0, '#6F412A') + rect(-11, -46, 22, 20, 5, c.yellow),
     ) +
-    at(34, 60, cloud(), { scale: 0.5 }) +
+    at(34, 60, cloud(c.mint), { scale: 0.5 }) +
     at(162, 52, sparkle()) +
     letter(164, 112, 14),
 );
@@ -98,7 +98,7 @@ const noCompany = scene(
         [0, 1].map(row => [-10, 4].map(x => rect(x, -48 + row * 18, 10, 10, 3, c.white)).join('')).join(''),
     ) +
     at(44, 146, plant(), { scale: 0.7 }) +
-    at(150, 56, cloud(), { scale: 0.6 }) +
+    at(150, 56, cloud(c.mint), { scale: 0.6 }) +
     at(36, 56, sparkle()),
 );
 
@@ -133,7 +133,7 @@ const noNews: Picture = {
 const seenBy = scene(
   at(40, 26, card(0, 0, 84, 54, 12) + circle(18, 20, 10, c.mint) + bar(34, 13, 38, 5, c.slate) + bar(34, 23, 26, 4) + bar(10, 39, 60, 4)) +
     at(122, 146, mimzo({ look: [-0.7, -0.4], left: { to: [-90, 4], hand: 'open' } }), { scale: 0.66 }) +
-    at(168, 34, cloud(c.white), { scale: 0.5 }) +
+    at(168, 34, cloud(c.mint), { scale: 0.5 }) +
     at(40, 146, plant(), { scale: 0.66 }),
 );
 

@@ -1,7 +1,7 @@
 import { ph } from '../kit/icons';
 import { c } from '../kit/palette';
 import { bar, card, lifted, phone } from '../kit/scene';
-import { at, circle, fade, line, type Picture, path, rect } from '../kit/shapes';
+import { at, circle, fade, inside, line, type Picture, path, rect } from '../kit/shapes';
 
 /** A finger that taps and drags. */
 const hand: Picture = {
@@ -26,21 +26,25 @@ const row = (y: number, fill: string) =>
 const mobile: Picture = {
   width: 225,
   height: 456,
-  svg: phone(
-    1,
-    1,
-    223,
-    454,
-    rect(0, 0, 211, 442, 13, '#F4F7F8') +
-      path('M0 13A13 13 0 0 1 13 0H198a13 13 0 0 1 13 13V62H0z', fade('#16BE66', '#009A4A')) +
-      rect(14, 30, 183, 22, 11, c.white, { opacity: 0.9 }) +
-      ph('magnifying-glass', 28, 41, 13, c.green) +
-      bar(40, 38, 80, 6) +
-      [c.mint, c.sky, c.cream, c.blush, c.mint, c.sky]
-        .map((fill, i) => row(74 + i * 66, fill))
-        .slice(0, 5)
-        .join('') +
-      rect(78, 428, 56, 4, 2, c.grey),
+  // Without the shadow, which the edges would cut.
+  svg: inside(
+    rect(1, 1, 223, 454, 18, c.white),
+    phone(
+      1,
+      1,
+      223,
+      454,
+      rect(0, 0, 211, 442, 13, '#F4F7F8') +
+        path('M0 13A13 13 0 0 1 13 0H198a13 13 0 0 1 13 13V62H0z', fade('#16BE66', '#009A4A')) +
+        rect(14, 30, 183, 22, 11, c.white, { opacity: 0.9 }) +
+        ph('magnifying-glass', 28, 41, 13, c.green) +
+        bar(40, 38, 80, 6) +
+        [c.mint, c.sky, c.cream, c.blush, c.mint, c.sky]
+          .map((fill, i) => row(74 + i * 66, fill))
+          .slice(0, 5)
+          .join('') +
+        rect(78, 428, 56, 4, 2, c.grey),
+    ),
   ),
 };
 

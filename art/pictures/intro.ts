@@ -25,7 +25,7 @@ const rise = slide(
   circle(250, 104, 92, glow('#FFFFFF', '#FFFFFF00')) +
     circle(250, 104, 56, '#FFD257') +
     Array.from({ length: 12 }, (_, i) => at(250, 104, rect(-3, -86, 6, 18, 3, '#FFD257', { opacity: 0.8 }), { rotate: i * 30 })).join('') +
-    at(76, 96, cloud(), { scale: 0.9 }) +
+    at(96, 92, cloud(), { scale: 0.9 }) +
     at(160, 150, cloud(), { scale: 0.7 }) +
     at(150, 304, town('#8FE3B5', '#C9F5DC'), { scale: 1.05 }) +
     [0, 1, 2, 3]
@@ -99,7 +99,7 @@ const forYou = slide(
     'stroke-linecap': 'round',
     transform: `rotate(-10 ${middle} 196)`,
   }) +
-    at(94, 84, jobCard('x', 'paint-brush-fill', '96% hợp', c.coral), { rotate: -7 }) +
+    at(94, 84, jobCard('x', 'paint-brush-fill', 'Hợp 96%', c.coral), { rotate: -7 }) +
     at(
       middle,
       274,
@@ -112,9 +112,9 @@ const forYou = slide(
       }),
       { scale: 0.96 },
     ) +
-    at(262, 76, jobCard('', 'code-bold', '92% hợp', c.blueDeep), { rotate: 8 }) +
+    at(262, 76, jobCard('', 'code-bold', 'Hợp 92%', c.blueDeep), { rotate: 8 }) +
     at(66, 254, jobCard('', 'map-pin-fill', '2 km', c.yellowDeep), { scale: 0.86, rotate: 6 }) +
-    at(284, 248, jobCard('x', 'chart-line-up-bold', '89% hợp', c.green), { scale: 0.86, rotate: -6 }) +
+    at(284, 248, jobCard('x', 'chart-line-up-bold', 'Hợp 89%', c.green), { scale: 0.86, rotate: -6 }) +
     at(178, 62, sparkle(c.yellow), { scale: 1.7 }) +
     at(318, 158, sparkle('#9BF5C6'), { scale: 1.1 }) +
     at(30, 160, sparkle(c.yellow), { scale: 0.9 }),
@@ -160,8 +160,8 @@ const together = slide(
   fade('#FFD9A8', '#FFF2DC'),
   circle(206, 156, 66, '#FF9F66') +
     circle(206, 156, 104, glow('#FFB47A88', '#FFB47A00')) +
-    at(84, 84, cloud(c.white), { scale: 0.9 }) +
-    at(268, 74, cloud(c.white), { scale: 0.75 }) +
+    at(124, 58, cloud(c.white), { scale: 0.7 }) +
+    at(238, 78, cloud(c.white), { scale: 0.7 }) +
     at(184, 238, town('#F0A77E', '#FFD3AE'), { scale: 1.1 }) +
     path('M0 236Q90 206 180 230T343 222V343H0z', '#6EDB9E') +
     path('M0 262Q120 236 343 254V343H0z', '#2FBF72') +

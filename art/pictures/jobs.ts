@@ -191,8 +191,8 @@ const upload = picture(
   128,
   128,
   ellipse(66, 118, 50, 6, c.forest, { opacity: 0.12 }) +
-    at(30, 8, at(0, 0, paper(c.blue), { rotate: 7 }), { scale: 0.78 }) +
-    at(16, 16, paper(), { scale: 0.84 }) +
+    at(30, 4, at(0, 0, paper(c.blue), { rotate: 7 }), { scale: 0.76 }) +
+    at(16, 10, paper(), { scale: 0.82 }) +
     circle(98, 92, 21, c.white) +
     circle(98, 92, 17.5, fade('#2CCB7B', '#00A048')) +
     line('M98 100V85M91 91.5L98 84.5l7 7', c.white, 4) +

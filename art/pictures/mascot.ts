@@ -120,7 +120,7 @@ const maintain = picture(
   240,
   180,
   ellipse(120, 92, 108, 78, c.mintSoft) +
-    at(200, 52, cloud(c.white), { scale: 0.7 }) +
+    at(200, 52, cloud(c.mint), { scale: 0.7 }) +
     emoji('gear', 40, 58, 40) +
     emoji('gear', 64, 34, 24, 20) +
     shadow(120, 164, 200) +
@@ -221,7 +221,7 @@ const pressHeart = picture(
   161,
   190,
   circle(80, 106, 74, c.mintSoft) +
-    shadow(80, 182, 120) +
+    shadow(80, 181, 120) +
     at(80, 182, mimzo({ eyes: 'hearts', mouth: 'grin', left: { to: [-34, 34], front: true }, right: { to: [34, 34], front: true } }), {
       scale: 0.86,
     }) +
@@ -243,7 +243,7 @@ const logout = picture(
   200,
   160,
   ellipse(100, 84, 94, 70, c.mintSoft) +
-    shadow(96, 148, 170) +
+    shadow(96, 147, 170) +
     rect(124, 34, 54, 114, 6, c.slate) +
     rect(130, 40, 42, 108, 4, fade('#FFE39A', '#FFC83D')) +
     path('M172 40l-20 9v99h20z', '#8C5A3C') +
@@ -274,8 +274,8 @@ const updateRocket = picture(
   240,
   180,
   ellipse(120, 94, 112, 78, c.mintSoft) +
-    at(48, 50, cloud(), { scale: 0.8 }) +
-    at(196, 124, cloud(), { scale: 0.9 }) +
+    at(48, 50, cloud(c.mint), { scale: 0.8 }) +
+    at(196, 124, cloud(c.mint), { scale: 0.9 }) +
     at(206, 46, sparkle()) +
     at(30, 106, sparkle(c.leaf), { scale: 0.7 }) +
     at(
@@ -354,7 +354,7 @@ const notifications = (width: number, height: number) =>
         at(-58, -22, sparkle(c.leaf)) +
         at(-50, 36, sparkle(), { scale: 0.8 }) +
         at(60, 18, sparkle(c.leaf), { scale: 0.7 }),
-      { scale: Math.min(width, height) / 168 },
+      { scale: Math.min(width, height) / 184 },
     ),
   );
 
@@ -370,8 +370,8 @@ const review = picture(
   300,
   200,
   ellipse(150, 108, 138, 82, c.mintSoft) +
-    at(48, 58, cloud(), { scale: 0.8 }) +
-    at(252, 76, cloud(), { scale: 0.7 }) +
+    at(48, 58, cloud(c.mint), { scale: 0.8 }) +
+    at(252, 76, cloud(c.mint), { scale: 0.7 }) +
     shadow(150, 184, 200) +
     at(
       118,

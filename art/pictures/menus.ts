@@ -32,7 +32,7 @@ const marker = picture(
 const pin = picture(
   40,
   40,
-  ellipse(20, 38, 6, 2, c.ink, { opacity: 0.3 }) +
+  ellipse(20, 37.5, 6, 2, c.ink, { opacity: 0.3 }) +
     line('M20 22V38', c.ink, 2.6) +
     circle(20, 13, 11.5, fade('#FF8D78', '#E0523D')) +
     circle(16.4, 9.6, 3.2, c.white, { opacity: 0.75 }),

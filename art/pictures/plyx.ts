@@ -82,12 +82,12 @@ const jobCard = (sign: string, colour: string) =>
   at(42, 8, sparkle(c.gold), { scale: 0.7 });
 
 /** Light behind the figures of a slide. */
-const stage = (x: number, y: number, r: number) => circle(x, y, r, glow('#7CF5B066', '#7CF5B000'));
+const stage = (x: number, y: number, rx: number, ry = rx) => ellipse(x, y, rx, ry, glow('#7CF5B066', '#7CF5B000'));
 
 const selectedJobs = picture(
   236,
   174,
-  stage(118, 88, 110) +
+  stage(118, 87, 117, 87) +
     at(96, 34, jobCard('code-bold', c.blueDeep), { scale: 0.82, rotate: -4 }) +
     at(104, 80, jobCard('chart-line-up-bold', c.green), { scale: 0.98 }) +
     at(96, 130, jobCard('paint-brush-fill', c.coral), { scale: 0.82, rotate: 4 }) +
@@ -102,10 +102,10 @@ const speech = (width: number, fill: string, inner: string) =>
 const contacted = picture(
   236,
   174,
-  stage(118, 88, 110) +
+  stage(118, 87, 117, 87) +
     at(
-      26,
-      20,
+      28,
+      12,
       phone(
         0,
         0,
@@ -119,6 +119,7 @@ const contacted = picture(
           rect(9, 98, 52, 20, 10, c.green) +
           text('Kết nối', 35, 111.6, 9, c.white),
       ),
+      { scale: 0.94 },
     ) +
     shadow(172, 166, 90, '#000000', 0.25) +
     at(172, 166, elegant({ eyes: 'happy', mouth: 'grin', right: { to: [90, -16], hand: 'open' } }), { scale: 0.56 }) +
@@ -129,8 +130,8 @@ const contacted = picture(
 const different = picture(
   236,
   174,
-  stage(118, 88, 112) +
-    path('M40 168L92 0H144L196 168z', fade('#FBE7B855', '#FBE7B800')) +
+  stage(118, 87, 117, 87) +
+    path('M40 168L92 0H144L196 168z', fade('#FBE7B800', '#FBE7B888')) +
     ellipse(118, 164, 82, 9, c.gold, { opacity: 0.55 }) +
     at(
       118,
@@ -283,8 +284,8 @@ const shield = (sign: string) =>
 const protect = picture(
   300,
   280,
-  stage(150, 140, 150) +
-    rings(150, 136, 150, '#7CF5B0') +
+  stage(150, 140, 150, 140) +
+    rings(150, 138, 137, '#7CF5B0') +
     shadow(150, 264, 200, '#000000', 0.3) +
     at(104, 120, shield(ph('phone-call-fill', 0, -2, 66, c.white)), { scale: 1.2 }) +
     at(200, 264, elegant({ look: [-0.7, -0.2], left: { to: [-88, 0], hand: 'point' }, right: { to: [64, 34], front: true } }), {
@@ -298,8 +299,8 @@ const protect = picture(
 const verified = picture(
   318,
   300,
-  stage(159, 150, 158) +
-    rings(159, 146, 156, '#7CF5B0') +
+  stage(159, 150, 158, 150) +
+    rings(159, 148, 147, '#7CF5B0') +
     shadow(159, 284, 210, '#000000', 0.3) +
     at(159, 112, shield(line('M-28 2L-8 22 30-20', c.white, 14)), { scale: 1.36 }) +
     at(
@@ -363,7 +364,7 @@ const surveyGround = cover(
 const surveyFigure = picture(
   129,
   143,
-  stage(66, 76, 66) +
+  stage(64.5, 71, 64, 71) +
     at(
       64,
       140,

@@ -10,7 +10,7 @@ const part = (name: string, accent: string, look: [number, number] = [0, 0.6]): 
   height: 140,
   svg:
     ellipse(90, 76, 84, 60, c.mintSoft) +
-    shadow(90, 131, 130) +
+    shadow(90, 130, 130) +
     at(90, 42, mimzoEyes({ look }), { scale: 0.6 }) +
     card(34, 40, 112, 86, 14) +
     circle(90, 76, 27, accent, { opacity: 0.2 }) +

@@ -9,8 +9,8 @@ const scene = (svg: string): Picture => ({
   height: 300,
   svg:
     circle(150, 148, 138, fade('#E3FAED', '#C8F4DA')) +
-    at(56, 64, cloud(), { scale: 0.8 }) +
-    at(256, 92, cloud(), { scale: 0.65 }) +
+    at(56, 64, cloud(c.mint), { scale: 0.8 }) +
+    at(256, 92, cloud(c.mint), { scale: 0.65 }) +
     shadow(150, 268, 210) +
     svg,
 });

@@ -1,11 +1,17 @@
+import type { CLTemplate } from '#/features/upload-cv/model';
 import { anyRecord, id, record, text } from '../check';
 import { blankDocument, structureOf } from '../documents';
 import { ok, operation, refuse } from '../operation';
-import { letterTemplates, sampleLetter } from '../seed/templates';
+import { letterTemplates, sampleLetter, type Template } from '../seed/templates';
 import { find } from '../views';
 import { lang, rewrite, style, templateRecord } from './CV';
 
 const GONE = 'Cover letter không tồn tại hoặc đã bị xóa';
+
+const recordOf = (template: Template, url: (path: string) => string): CLTemplate => ({
+  ...templateRecord(template, url),
+  ...Object.fromEntries(template.langs.map(language => [language, 1])),
+});
 
 const templates = (name: string, path: string, signedIn: boolean) =>
   operation({
@@ -14,7 +20,8 @@ const templates = (name: string, path: string, signedIn: boolean) =>
     path,
     user: signedIn,
     query: { lang, category_id: text, exp: text, status: text },
-    answer: ({ url }) => ok({ templates: letterTemplates.map(template => ({ ...templateRecord(template, url), vi: 1, en: 1, jp: 1 })) }),
+    answer: ({ url, query }) =>
+      ok({ templates: letterTemplates.filter(({ langs }) => langs.includes(query.lang)).map(template => recordOf(template, url)) }),
   });
 
 export const CL = [

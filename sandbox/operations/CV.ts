@@ -1,3 +1,4 @@
+import type { CVStructure, CVTemplate } from '#/features/cv/model';
 import { anyRecord, type FileValue, file, flag, id, number, oneOf, optional, record, text } from '../check';
 import { blankDocument, renderDocument, type SavedDocument, structureOf } from '../documents';
 import { ok, operation, refuse } from '../operation';
@@ -13,7 +14,7 @@ export const style = { color: optional(text), font: text, fontsize: text, spacin
 const source = { template_id: optional(number), is_plyx: flag, ta_source: optional(text) };
 
 /** A template as the finders list it. */
-export const templateRecord = ({ id: templateId, name, title, colors, langs }: Template, url: (path: string) => string) => ({
+export const templateRecord = ({ id: templateId, name, title, colors, langs }: Template, url: (path: string) => string): CVTemplate => ({
   id: templateId,
   name,
   title,
@@ -73,7 +74,7 @@ export const CV = [
     query: { template_name: text, lang, category_id: text },
     answer: ({ user, query }) => {
       const profile = { fullname: user.fullname, email: user.email, phone: user.phone ?? '', title: '', address: '', avatar: '' };
-      const data = structureOf(query.template_name, query.lang, { profile, ...sampleCV(query.lang) });
+      const data: CVStructure | undefined = structureOf(query.template_name, query.lang, { profile, ...sampleCV(query.lang) });
       return data ? ok({ data }) : refuse('Mẫu CV không tồn tại');
     },
   }),
@@ -140,7 +141,7 @@ export const CV = [
     query: { cv_id: id, template_name: text },
     answer: ({ user, query }) => {
       const cv = find(user.cvs, query.cv_id);
-      const data = cv && structureOf(query.template_name || cv.template, cv.style.lang, cv.data, cv);
+      const data: CVStructure | undefined = cv && structureOf(query.template_name || cv.template, cv.style.lang, cv.data, cv);
       return data ? ok({ data }) : refuse(GONE);
     },
   }),

@@ -1,5 +1,13 @@
 import { id, number, oneOf, optional, record, text } from '../check';
-import { chatEmployer, createConversation, isPending, type Message, unreadIn, writeMessage } from '../conversations';
+import {
+  chatEmployer,
+  conversationListItem,
+  conversationRecord,
+  createConversation,
+  isPending,
+  unreadIn,
+  writeMessage,
+} from '../conversations';
 import { operation, reply } from '../operation';
 import type { Account, State } from '../state';
 import { matches } from '../text';
@@ -15,17 +23,16 @@ const GONE = 'Cuộc trò chuyện không tồn tại';
 const conversationsOf = (state: State, user: Account) =>
   state.conversations
     .filter(({ user_id }) => user_id === user.id)
-    .sort((first, second) => (second.messages.at(-1)?.created_at.getTime() ?? 0) - (first.messages.at(-1)?.created_at.getTime() ?? 0));
+    .sort((first, second) => ((second.messages.at(-1)?.created_at ?? '') > (first.messages.at(-1)?.created_at ?? '') ? 1 : -1));
 
 const ownConversation = (state: State, user: Account, conversationId: string) =>
   conversationsOf(state, user).find(({ _id }) => _id === conversationId);
 
-const recordOf = ({ messages, ...conversation }: State['conversations'][number]) => ({
-  ...conversation,
-  is_multiple_way: messages.some(({ user_send_id }) => user_send_id) && messages.some(({ employer_send_id }) => employer_send_id),
-  last_message: messages.at(-1)?.message_body ?? '',
-  last_update: messages.at(-1)?.created_at,
-});
+const DAY = 24 * 60 * 60 * 1000;
+const newPerDay = 5;
+/** How many conversations the user has started since yesterday. */
+const startedToday = (conversations: State['conversations']) =>
+  conversations.filter(({ created_at, messages }) => messages[0]?.user_send_id && Date.now() - Date.parse(created_at) < DAY).length;
 
 export const chat = [
   operation({
@@ -47,11 +54,7 @@ export const chat = [
     answer: ({ state, user, url, query }) => {
       const conversations = conversationsOf(state, user)
         .filter(conversation => !query.type || isPending(conversation, user) === (query.type === 'pending'))
-        .map(conversation => ({
-          ...chatEmployer(state, conversation.employer_id, url),
-          count_unread: unreadIn(conversation),
-          conversation: recordOf(conversation),
-        }))
+        .map(conversation => conversationListItem(conversation, { state, url }))
         .filter(({ fullname = '', company }) => matches(query.keyword, fullname, company?.name ?? ''));
       return succeed({ conversations: conversations.slice(query.cursor_index, query.cursor_index + PAGE) });
     },
@@ -69,8 +72,8 @@ export const chat = [
       const end = conversation.messages.length - query.cursor_index;
       return succeed({
         messages: conversation.messages.slice(Math.max(0, end - PAGE), Math.max(0, end)),
-        user: chatEmployer(state, conversation.employer_id, url),
-        conversation: recordOf(conversation),
+        user: chatEmployer(conversation.employer_id, { state, url }),
+        conversation: conversationRecord(conversation),
       });
     },
   }),
@@ -89,8 +92,8 @@ export const chat = [
       writeMessage(conversation, { message_body: body.message, message_type: body.message_type ?? 1, user_send_id: user.id });
 
       later(1500, () => {
-        conversation.last_seen_employer_message = { time: new Date() };
-        emit('MARK_AS_SEEN', { conversation_id: conversation._id, time: new Date() }, user);
+        conversation.last_seen_employer_message = { time: new Date().toISOString() };
+        emit('MARK_AS_SEEN', { conversation_id: conversation._id, ...conversation.last_seen_employer_message }, user);
       });
       later(4000, () => {
         const message = writeMessage(conversation, {
@@ -125,7 +128,7 @@ export const chat = [
     body: empty,
     answer: ({ state, user, params }) => {
       const conversation = ownConversation(state, user, params.id);
-      if (conversation) conversation.last_seen_user_message = { time: new Date() };
+      if (conversation) conversation.last_seen_user_message = { time: new Date().toISOString() };
       return succeed();
     },
   }),
@@ -137,7 +140,7 @@ export const chat = [
     user: true,
     query: { employer_id: number },
     answer: ({ state, user, url, query }) => {
-      const employer = chatEmployer(state, query.employer_id, url);
+      const employer = chatEmployer(query.employer_id, { state, url });
       if (!employer) return fail('Nhà tuyển dụng không tồn tại');
       const conversation = conversationsOf(state, user).find(({ employer_id }) => employer_id === query.employer_id);
       return succeed({ conversation_id: conversation?._id ?? '', employer });
@@ -151,11 +154,15 @@ export const chat = [
     user: true,
     body: record({ employer_id: text, message: text }),
     answer: ({ state, user, url, body }) => {
-      if (!chatEmployer(state, Number(body.employer_id), url)) return fail('Nhà tuyển dụng không tồn tại');
+      const employer = chatEmployer(Number(body.employer_id), { state, url });
+      if (!employer) return fail('Nhà tuyển dụng không tồn tại');
+      if (employer.is_ban || employer.is_disabled) return fail('Nhà tuyển dụng hiện không nhận tin nhắn');
+      if (startedToday(conversationsOf(state, user)) >= newPerDay)
+        return fail(`Bạn chỉ có thể bắt đầu ${newPerDay} cuộc trò chuyện mới mỗi ngày`);
       const conversation = createConversation(`c${state.nextId()}`, user.id, Number(body.employer_id));
       state.conversations.push(conversation);
-      const first: Message = writeMessage(conversation, { message_body: body.message, message_type: 1, user_send_id: user.id });
-      return succeed({ conversation_id: conversation._id, record: first });
+      const record = writeMessage(conversation, { message_body: body.message, message_type: 1, user_send_id: user.id });
+      return succeed({ conversation_id: conversation._id, record });
     },
   }),
   operation({

@@ -40,7 +40,7 @@ export const company = [
         .filter(({ label }) => query.type !== 'hot' || label)
         .filter(({ trade }) => !query.top_list_id || trades[Number(query.top_list_id) - 1]?.category === trade)
         .filter(({ id: companyId }) => !query.ignored_ids?.includes(companyId));
-      return ok({ companies: found.slice(0, query.limit).map(item => companySummary(item, { state, url })) });
+      return ok({ companies: found.slice(0, query.limit).map(item => companySummary(item, { state, url }, 'active_job_count')) });
     },
   }),
   operation({
@@ -57,7 +57,6 @@ export const company = [
     name: 'reviewCompany',
     method: 'POST',
     path: '/company/review/',
-    user: true,
     body: record({
       company_id: text,
       company_name: text,

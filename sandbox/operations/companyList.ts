@@ -65,7 +65,7 @@ export const companyList = [
       const followed = state.companies.filter(({ id }) => user.followedCompanies.includes(id));
       return ok({
         followed_companies: pageOf(followed, { limit: query.limit, page: query.page ?? 1 }).map(item =>
-          companySummary(item, { state, url }),
+          companySummary(item, { state, url }, 'total_active_jobs'),
         ),
       });
     },

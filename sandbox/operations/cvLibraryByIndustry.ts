@@ -1,3 +1,4 @@
+import type { CVLibraryItem } from '#/features/upload-cv/model';
 import { text } from '../check';
 import { ok, operation } from '../operation';
 import { cvLibrary } from '../seed/cvLibrary';
@@ -12,13 +13,15 @@ export const cvLibraryByIndustry = [
       ok({
         list: cvLibrary
           .filter(({ lang, level }) => lang === (query.lang || 'vi') && (!query.level || String(level) === query.level))
-          .map(({ id, title, industry, level_name }) => ({
-            title,
-            description: industry,
-            image_url: url(`/files/page/${id}.svg`),
-            link: url(`/cv-library/${id}.html`),
-            level_name,
-          })),
+          .map(
+            ({ id, title, industry, level_name }): CVLibraryItem => ({
+              title,
+              description: industry,
+              image_url: url(`/files/page/${id}.svg`),
+              link: url(`/cv-library/${id}.html`),
+              level_name,
+            }),
+          ),
       }),
   }),
 ];

@@ -83,7 +83,7 @@ export const others = [
     method: 'GET',
     path: '/check-job-demand-survey',
     user: true,
-    answer: ({ user }) => ok({ complete_survey: user.hasDoneJobDemandSurvey }),
+    answer: ({ user }) => ok({ data: { complete_survey: user.hasDoneJobDemandSurvey } }),
   }),
   operation({
     name: 'grossToNet',

@@ -1,3 +1,4 @@
+import type { ProfileSection } from '#/features/profile/model';
 import { anyRecord, type Check, file, id, list, number, optional, record, text } from '../check';
 import { ok, operation, refuse } from '../operation';
 import { createProfile, fillFromCV, profileRecord } from '../profiles';
@@ -5,7 +6,7 @@ import { skills } from '../seed/configuration';
 import { organizations, schools } from '../seed/institutions';
 import type { Account, State } from '../state';
 import { matches } from '../text';
-import type { OnlineProfile, ProfileItem, ProfileSection } from '../types';
+import type { OnlineProfile, ProfileItem } from '../types';
 import { find } from '../views';
 
 const NONE = 'Bạn chưa có Velka Profile';
@@ -33,10 +34,14 @@ const updating = <Body>(
     },
   });
 
-/** A section always comes whole; new items get their id here. */
+/** Items of these sections are known by an id, given here; all others by their position. */
+const withIds: ProfileSection[] = ['educations', 'experiences'];
+
+/** A section always comes whole. */
 const section = (name: string, path: string, key: ProfileSection, sentAs: string = key) =>
   updating(name, path, record({ [sentAs]: list(anyRecord) }), (profile, body, state) => {
-    profile.sections[key] = body[sentAs].map((item: ProfileItem) => ({ ...item, id: item.id ?? state.nextId() }));
+    const items: ProfileItem[] = body[sentAs];
+    profile.sections[key] = withIds.includes(key) ? items.map(item => ({ ...item, id: item.id ?? state.nextId() })) : items;
   });
 
 /** Pictures of the profile come as data addresses. */
@@ -46,14 +51,19 @@ const picture = (name: string, path: string, key: 'avatar' | 'cover') =>
     profile[key] = data && state.keep({ type, data: Buffer.from(data, 'base64') });
   });
 
-const search = (name: string, path: string, find: (state: State, keyword: string, url: (path: string) => string) => unknown[]) =>
+const search = (
+  name: string,
+  path: string,
+  what: string,
+  find: (state: State, keyword: string, url: (path: string) => string) => unknown[],
+) =>
   operation({
     name,
     method: 'GET',
     path,
     user: true,
     query: { keyword: text },
-    answer: ({ state, query, url }) => ok({ data: find(state, query.keyword, url).slice(0, 20) }),
+    answer: ({ state, query, url }) => ok({ data: { [what]: find(state, query.keyword, url).slice(0, 20) } }),
   });
 
 const isTaken = (state: State, slug: string, user: Account) =>
@@ -159,13 +169,13 @@ export const profileOnline = [
     (profile, { ta_source, ...fields }) => Object.assign(profile, fields),
     { method: 'PUT', root: 'second' },
   ),
-  search('searchSchool', '/profile/schools', (_state, keyword, url) =>
+  search('searchSchool', '/profile/schools', 'schools', (_state, keyword, url) =>
     schools
       .filter(({ name }) => matches(keyword, name))
       .map(school => ({ ...school, logo_url: url(`/files/initials/${school.id}.svg?title=${school.short}`) })),
   ),
   section('updateEducation', '/profile/update-education', 'educations'),
-  search('searchCompany', '/profile/companies', ({ companies }, keyword, url) =>
+  search('searchCompany', '/profile/companies', 'companies', ({ companies }, keyword, url) =>
     companies
       .filter(({ name }) => matches(keyword, name))
       .map(({ id: companyId, name }) => ({ id: companyId, name, logo: `${companyId}.svg`, logo_url: url(`/files/logo/${companyId}.svg`) })),
@@ -183,7 +193,7 @@ export const profileOnline = [
   }),
   section('updateCertificate', '/profile/update-certificate', 'certificates'),
   section('updateAward', '/profile/update-award', 'awards'),
-  search('searchSkill', '/profile/skills', (_state, keyword) => skills.filter(({ name }) => matches(keyword, name))),
+  search('searchSkill', '/profile/skills', 'skills', (_state, keyword) => skills.filter(({ name }) => matches(keyword, name))),
   section('updateSkills', '/profile/update-skill', 'skills'),
   section('updateCourse', '/profile/update-course', 'courses'),
   section('updateActivity', '/profile/update-social-activity', 'social_activities', 'activities'),
@@ -198,10 +208,12 @@ export const profileOnline = [
     user: true,
     answer: ({ url }) =>
       ok({
-        data: organizations.map(organization => ({
-          ...organization,
-          image: url(`/files/initials/${organization.id}.svg?title=${encodeURIComponent(organization.name)}`),
-        })),
+        data: {
+          organizations: organizations.map(organization => ({
+            ...organization,
+            image: url(`/files/initials/${organization.id}.svg?title=${encodeURIComponent(organization.name)}`),
+          })),
+        },
       }),
   }),
 ];

@@ -1,3 +1,4 @@
+import type { LatestApply, UserInfo } from '#/features/user/model';
 import { anyRecord, file, flag, id, list, number, oneOf, optional, record, text } from '../check';
 import type { SavedDocument } from '../documents';
 import { ok, operation, refuse } from '../operation';
@@ -48,7 +49,7 @@ const onlineCV = (cv: SavedDocument, url: (path: string) => string) => ({
 });
 
 /** The account's record as the app reads it. */
-function infoOf(user: Account, url: (path: string) => string) {
+function infoOf(user: Account, url: (path: string) => string): UserInfo {
   const { suggestion } = user;
   return {
     profile: {
@@ -61,12 +62,12 @@ function infoOf(user: Account, url: (path: string) => string) {
       is_job_waiting_on: user.is_job_waiting_on,
       is_allow_epl_view_cv: user.is_allow_epl_view_cv,
       mbti: user.mbti,
+      privacy_settings: user.privacySettings,
+      'email-settings': user.emailSettings,
       ...suggestion,
       positions: positions.filter(position => suggestion.positions?.includes(position.id)),
     },
     firebase_topic: `velka_user_${user.id}`,
-    privacy_settings: user.privacySettings,
-    'email-settings': user.emailSettings,
     show_register_plyx: !user.professional && !user.plyxRequest,
     'input-data': { cvs: user.cvs.map(({ id: cv_id, title }) => ({ cv_id, title })) },
   };
@@ -251,7 +252,17 @@ export const user = [
       const [latest] = user.applications;
       if (!latest) return ok({ apply: null });
       const { id: applyId, cv_title, cv_path, at, fullname, email, phone, letter } = latest;
-      return ok({ apply: { id: applyId, cv_title, cv_url: url(cv_path), created_at: at, fullname, email, phone, letter } });
+      const apply: LatestApply = {
+        id: applyId,
+        cv_title,
+        cv_url: url(cv_path),
+        created_at: at.toISOString(),
+        fullname,
+        email,
+        phone,
+        letter,
+      };
+      return ok({ apply });
     },
   }),
   operation({

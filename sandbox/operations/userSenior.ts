@@ -62,8 +62,6 @@ const deleteItem = (name: string, section: Section) =>
     },
   );
 
-const two = (value: unknown) => String(value).padStart(2, '0');
-
 const isFilled = (...values: unknown[]) => values.every(value => (Array.isArray(value) ? value.length > 0 : Boolean(value)));
 
 function completionOf(user: Account) {
@@ -122,7 +120,7 @@ export const userSenior = [
             supplementary_skills,
             achievements: achievements.map(({ received_at_month, received_at_year, ...item }) => ({
               ...item,
-              received_at: `${two(received_at_month)}/${received_at_year}`,
+              received_at: received_at_year ? `${received_at_month}/${received_at_year}` : '',
             })),
             websites,
             languages,
@@ -294,7 +292,7 @@ export const userSenior = [
           id: employer.id,
           fullname: employer.fullname,
           avatar: employer.id % 5 === 0 ? '' : url(employer.avatar),
-          position: employer.position,
+          position: employer.id % 7 === 0 ? '' : employer.position,
           company: { name: company.name, logo: url(`/files/logo/${company.id}.svg`) },
           is_requested: employer.id % 3 === 0,
         }));
@@ -319,8 +317,8 @@ export const userSenior = [
     user: true,
     answer: ({ user }) => {
       const random = createRandom(user.id);
-      const statistic = Array.from({ length: 7 }, (_, index) => ({
-        date_time: dateText(new Date(Date.now() - (6 - index) * DAY)),
+      const statistic = Array.from({ length: 8 }, (_, index) => ({
+        date_time: dateText(new Date(Date.now() - (7 - index) * DAY)),
         view_number: random.whole(4, 60),
       }));
       return ok({ data: { statistic, impression_delta: 12 } });

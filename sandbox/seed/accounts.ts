@@ -4,7 +4,9 @@ import type { Account } from '../state';
 import type { Job } from '../types';
 import { categories, positions, skills } from './configuration';
 import { placeNamed } from './places';
+import { createProfessional, furtherSections } from './profiles';
 import { sampleCV, sampleLetter } from './templates';
+import { unusualCVs } from './unusualCVs';
 
 const HOUR = 60 * 60 * 1000;
 const ago = (hours: number) => new Date(Date.now() - hours * HOUR);
@@ -108,7 +110,7 @@ export function createAccounts(jobs: Job[]): Account[] {
   };
   plain.updated_at = ago(700);
   seeker.cvs = [frontend, plain];
-  seeker.letters = [letterOf(2003, seeker)];
+  seeker.letters = [letterOf(2003, seeker), openLetterOf(2006, seeker)];
   seeker.uploadedCVs = [{ id: 2004, title: 'CV Minh Anh 2024.pdf', path: '/documents/2001.pdf', updated_at: ago(2000), is_primary: false }];
   seeker.profile = createProfile(2005, seeker);
   fillFromCV(seeker.profile, frontend, counter(2100));
@@ -120,7 +122,7 @@ export function createAccounts(jobs: Job[]): Account[] {
     cover: '/files/cover/7.svg',
     updated_at: ago(30),
   });
-  Object.assign(seeker.profile.sections, moreSections);
+  Object.assign(seeker.profile.sections, furtherSections);
 
   const member: Account = {
     ...createAccount(3, 'plyx@velka.example', 'Phạm Quang Huy', password),
@@ -151,48 +153,22 @@ export function createAccounts(jobs: Job[]): Account[] {
   member.profile = createProfile(3005, member);
   fillFromCV(member.profile, member.cvs[0], counter(3100));
   member.profile.position = 'Trưởng nhóm kỹ thuật';
-  member.professional = {
-    active_at: ago(2400),
-    employer_contact_channel: 1,
-    open_to_work_status: 1,
-    employer_contact_type: 1,
-    title: 'Trưởng nhóm kỹ thuật, 8 năm làm sản phẩm thương mại điện tử',
-    current_position: 2,
-    experience_with_positions: [
-      { type: 1, position_id: idsOf(positions, 'Trưởng Nhóm Kỹ Thuật')[0], position_name: 'Trưởng Nhóm Kỹ Thuật', experience: 3 },
-      { type: 2, position_name: 'Kỹ Sư Phần Mềm Backend', experience: 5 },
-    ],
-    main_skills: ['Node.js', 'Agile', 'SQL'].map(title => ({ skill_id: idsOf(skills, title)[0], title, type: 1 })),
-    supplementary_skills: ['Docker', 'Git'].map(title => ({ skill_id: idsOf(skills, title)[0], title, type: 2 })),
-    achievements: [{ id: 3201, name: 'Nhân viên xuất sắc của năm', type: 2, received_at_month: 12, received_at_year: 2023 }],
-    websites: [{ id: 3301, type: 4, link: 'https://github.example/quanghuy' }],
-    languages: [{ id: 3401, language_id: 1, level: 4 }],
-    ignoredEmployers: [],
-    gaveMedals: {},
+  member.professional = createProfessional(ago(2400));
+
+  const withCVs: Account = { ...createAccount(4, 'cocv@velka.example', 'Lê Thu Hà', password), is_email_verified: true };
+  withCVs.cvs = [frontendCV(4001, withCVs), ...unusualCVs(4002, withCVs)];
+  const notJoined: Account = {
+    ...createAccount(5, 'chuavao@velka.example', 'Võ Hoàng Nam', password),
+    is_email_verified: true,
+    professional: createProfessional(),
   };
-  return [newcomer, seeker, member];
+  const invited: Account = {
+    ...createAccount(6, 'duoc_moi@velka.example', 'Đỗ Khánh Linh', password),
+    phone: '0987654321',
+    is_email_verified: true,
+  };
+  return [newcomer, seeker, member, withCVs, notJoined, invited];
 }
-
-const from = { start_month: 3, start_year: 2023 };
-const picture = (id: number, title: string) => ({ type: 'image', title, filename: title, image_url: `/files/scene/${id}.svg` });
-const link = (id: number, title: string) => ({
-  type: 'link',
-  title,
-  filename: 'Chưa có tiêu đề',
-  description: 'Xem chi tiết trên trang của dự án',
-  url: 'https://minhanh.example/so-chi-tieu',
-  image_url: `/files/scene/${id}.svg`,
-});
-
-/** One item of each further section, so that every part of the profile has something to show. */
-const moreSections = {
-  certificates: [{ id: 2201, title: 'TOEIC 780', organization: 'Trung tâm Khảo thí Anh ngữ Vẹt Con', organization_id: 1, ...from, end_month: null, end_year: null, attachments: [picture(31, 'chung-chi.png')] }],
-  awards: [{ id: 2202, title: 'Nhân viên mới của năm', organization: 'Lụa Xanh Tech', start_month: 12, start_year: 2023, end_month: null, end_year: null, description: '', attachments: [] }],
-  courses: [{ id: 2203, name: 'Thiết kế giao diện cho lập trình viên', organization: 'Học viện Thiết kế Bút Màu', ...from, end_month: 6, end_year: 2023, attachments: [] }],
-  projects: [{ id: 2204, project_name: 'Sổ chi tiêu gia đình', customer: 'Dự án cá nhân', team_size: '2', my_position: 'Lập trình viên', my_responsibility: 'Thiết kế và viết ứng dụng', technology_used: 'React Native', ...from, end_month: 'present', end_year: 'present', attachments: [picture(32, 'man-hinh.png'), link(33, 'Sổ chi tiêu')] }],
-  products: [{ id: 2205, name: 'Bộ biểu tượng Nắng', category: 'Thiết kế', release_month: 8, release_year: 2024, description: '120 biểu tượng miễn phí', attachments: [picture(34, 'bieu-tuong.png')] }],
-  social_activities: [{ id: 2206, organization: 'Lớp học cuối tuần', position_name: 'Người hướng dẫn', ...from, end_month: 'present', end_year: 'present', description: 'Dạy tin học cho trẻ em mỗi sáng Chủ nhật.', attachments: [] }],
-}; // biome-ignore format: one item a line
 
 const counter = (from: number) => {
   let last = from;
@@ -230,6 +206,13 @@ const letterOf = (id: number, { fullname, email, phone }: Account): SavedDocumen
   updated_at: ago(50),
   data: { layout: { header: ['profile'], content: ['receiver', 'content'] }, profile: { fullname, email, phone }, ...sampleLetter() },
 });
+
+/** Names nobody: its receiver is written but not shown. */
+function openLetterOf(id: number, writer: Account): SavedDocument {
+  const letter = letterOf(id, writer);
+  const layout = { left: ['profile'], body: ['content'] };
+  return { ...letter, title: 'Thư ngỏ', template: 'phong_bi', template_id: 103, data: { ...letter.data, layout } };
+}
 
 /** One of each kind that leads somewhere, and enough older ones for a second page. */
 function notificationsOf(jobs: Job[]): Account['notifications'] {

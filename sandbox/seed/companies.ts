@@ -97,6 +97,8 @@ export function createCompanies(): Company[] {
       is_premium: premium,
       // The last one has told the platform nothing about itself.
       is_bare: index === rows.length - 1,
+      // What its owner typed there is no address of a map.
+      map: index === 33 ? 'javascript:alert(document.cookie)' : undefined,
       label: index % 5 === 0 ? labels[(index / 5) % labels.length] : undefined,
       is_verified: index % 3 !== 1,
       number_followers: random.whole(12, 9800),

@@ -26,7 +26,7 @@ const talks: Line[][] = [
 
 const HOUR = 60 * 60 * 1000;
 
-/** Talks of the seeker and the member; one is long enough for an older page. */
+/** Talks of the seeker, one of them long enough for older pages, and of the member, who has a full page of them beside two requests. */
 export function createConversations(): Conversation[] {
   const pairs: [userId: number, employerId: number, talk: number][] = [
     [2, 5001, 0],
@@ -35,12 +35,13 @@ export function createConversations(): Conversation[] {
     [3, 5005, 2],
     [3, 5009, 1],
     [3, 5001, 0],
+    ...Array.from({ length: 19 }, (_, index): [number, number, number] => [3, 5014 + index * 2, index % 2 ? 3 : 0]),
   ];
   return pairs.map(([userId, employerId, talk], index) => {
     const conversation = createConversation(`c${index + 1}`, userId, employerId, new Date(Date.now() - (index + 9) * 24 * HOUR));
     const older: Line[] =
       index === 0
-        ? Array.from({ length: 40 }, (_, line) => [
+        ? Array.from({ length: 39 }, (_, line) => [
             line % 2 ? 'employer' : 'user',
             line % 2 ? `Chị đã nhận được, phần ${(line + 1) / 2}.` : `Em gửi chị bài làm phần ${line / 2 + 1} ạ.`,
           ])

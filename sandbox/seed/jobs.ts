@@ -6,19 +6,31 @@ import { applyReasons, benefits, type Trade, trades } from './trades';
 
 const DAY = 24 * 60 * 60 * 1000;
 const VARIANTS = 7;
+/** Office towers in the middle of Hà Nội. Each holds several employers, so jobs share a point on the map. */
+const towers = [
+  { latitude: 21.0241, longitude: 105.8572 },
+  { latitude: 21.0268, longitude: 105.8519 },
+  { latitude: 21.0223, longitude: 105.8497 },
+  { latitude: 21.0301, longitude: 105.8546 },
+  { latitude: 21.0179, longitude: 105.8551 },
+];
+const TOWER_JOBS = 45;
 const districts = places.filter(({ parent }) => parent !== 0);
+const [centre] = districts.filter(({ name }) => name === 'Quận Hoàn Kiếm');
 
-/** Every position of every trade, offered by several companies of that trade in several places. */
+/** Every position of every trade, offered by several companies of that trade in several places, and some more in the towers. */
 export function createJobs(companies: Company[], now = Date.now()): Job[] {
   const random = createRandom(42);
   const offers = Array.from({ length: VARIANTS }, () =>
     trades.flatMap(trade => trade.positions.map(position => ({ trade, position }))),
   ).flat();
+  const inTowers = Array.from({ length: TOWER_JOBS }, (_, index) => offers[index * 7]);
 
-  return offers.map(({ trade, position: [title, from, to, years, level] }, index) => {
+  return [...offers, ...inTowers].map(({ trade, position: [title, from, to, years, level] }, index) => {
     const company = random.pick(companies.filter(({ is_bare, trade: own }) => !is_bare && (trade.everywhere || own === trade.category)));
     const home = districts.filter(({ id }) => id === company.district_id);
-    const place = random.pick(random.chance(0.5) ? home : districts);
+    const tower = index < offers.length ? undefined : towers[index % towers.length];
+    const place = tower ? centre : random.pick(random.chance(0.5) ? home : districts);
     const isRemote = trade.category === 'IT phần mềm' && random.chance(0.25);
     const salary = random.chance(0.14) ? undefined : { from: from + random.whole(0, 2), to: to + random.whole(0, 4) };
     const isFeatured = index % 9 === 0;
@@ -35,6 +47,7 @@ export function createJobs(companies: Company[], now = Date.now()): Job[] {
       ...(random.chance(0.88) && place.latitude && place.longitude
         ? { latitude: place.latitude + random.whole(-90, 90) / 10000, longitude: place.longitude + random.whole(-90, 90) / 10000 }
         : {}),
+      ...tower,
       salary,
       years,
       level,
@@ -56,6 +69,9 @@ export function createJobs(companies: Company[], now = Date.now()): Job[] {
       is_plyx: years >= 2 && (salary?.to ?? 0) >= 25,
       ...(index % 97 === 50 ? { apply_url: '/pages/tuyen-dung' } : {}),
       views: random.whole(10, 4000),
+      // One employer asks for all that the trade knows, and another stays unnamed.
+      ...(index === offers.length && { skills: trade.skills }),
+      ...(index === offers.length + 1 && { company_id: 0, employer_id: 0 }),
     };
   });
 }

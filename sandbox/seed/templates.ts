@@ -1,6 +1,16 @@
 export type Lang = 'vi' | 'en' | 'jp';
 type Group = { name: string; blocks: string[]; fixed: boolean };
-export type Template = { id: number; name: string; title: string; colors: string[]; groups: Group[]; uses: number; langs: Lang[] };
+export type Template = {
+  id: number;
+  name: string;
+  title: string;
+  colors: string[];
+  groups: Group[];
+  uses: number;
+  langs: Lang[];
+  /** An old template, whose blocks cannot be chosen. */
+  isRigid?: boolean;
+};
 
 const main = ['objective', 'experience', 'education', 'project', 'activity', 'research_experience', 'additional_info'];
 const side = ['skillrate', 'skillgroup', 'skills', 'certification', 'award', 'interest', 'interests', 'reference'];
@@ -8,6 +18,10 @@ const contact: Group = { name: 'header', blocks: ['profile'], fixed: true };
 
 const oneColumn: Group[] = [contact, { name: 'content', blocks: [...main, ...side], fixed: false }];
 const sideLeft: Group[] = [contact, { name: 'left', blocks: side, fixed: false }, { name: 'main', blocks: main, fixed: false }];
+const withoutContact: Group[] = [
+  { name: 'left', blocks: side, fixed: false },
+  { name: 'main', blocks: main, fixed: false },
+];
 const sideRight: Group[] = [contact, { name: 'main', blocks: main, fixed: false }, { name: 'right', blocks: side, fixed: false }];
 
 /** The newest first. */
@@ -22,26 +36,22 @@ export const cvTemplates: Template[] = [
   { id: 5, name: 'dem_thanh_pho', title: 'Đêm thành phố', colors: ['312E81', '1E293B', '6D28D9'], groups: sideLeft, uses: 970, langs: ['vi', 'en', 'jp'] },
   { id: 4, name: 'hop_but', title: 'Hộp bút', colors: ['DB2777', 'EA580C', '16A34A'], groups: sideRight, uses: 1840, langs: ['vi', 'en'] },
   { id: 3, name: 'van_phong', title: 'Văn phòng', colors: ['00B14F', '334155'], groups: oneColumn, uses: 7200, langs: ['vi', 'en', 'jp'] },
+  { id: 2, name: 'khong_ten', title: 'Không tên', colors: ['0F766E', '7C2D12'], groups: withoutContact, uses: 150, langs: ['vi', 'en', 'jp'] },
+  { id: 1, name: 'ban_dau', title: 'Bản đầu', colors: ['334155'], groups: oneColumn, uses: 40, langs: ['vi', 'en', 'jp'], isRigid: true },
 ]; // biome-ignore format: one template a line
 
-const letter = (id: number, name: string, title: string, colors: string[], uses: number): Template => ({
-  id,
-  name,
-  title,
-  colors,
-  uses,
-  langs: ['vi', 'en', 'jp'],
-  groups: [
-    { name: 'header', blocks: ['profile'], fixed: true },
-    { name: 'content', blocks: ['receiver', 'content'], fixed: false },
-  ],
-});
-export const letterTemplates = [
-  letter(104, 'thu_tay', 'Thư tay', ['00B14F', '334155', '2563EB'], 900),
-  letter(103, 'phong_bi', 'Phong bì', ['B45309', '0E7C66'], 1500),
-  letter(102, 'con_tem', 'Con tem', ['E11D48', '7C3AED', '0891B2'], 400),
-  letter(101, 'trang_trong', 'Trang trọng', ['1F2937', '0F766E'], 2600),
+const underSender: Group[] = [contact, { name: 'content', blocks: ['receiver', 'content'], fixed: false }];
+const besideSender: Group[] = [
+  { ...contact, name: 'left' },
+  { name: 'right', blocks: ['receiver'], fixed: false },
+  { name: 'body', blocks: ['content'], fixed: true },
 ];
+export const letterTemplates: Template[] = [
+  { id: 104, name: 'thu_tay', title: 'Thư tay', colors: ['00B14F', '334155', '2563EB'], groups: underSender, uses: 900, langs: ['vi', 'en', 'jp'] },
+  { id: 103, name: 'phong_bi', title: 'Phong bì', colors: ['B45309', '0E7C66'], groups: besideSender, uses: 1500, langs: ['vi', 'en', 'jp'] },
+  { id: 102, name: 'con_tem', title: 'Con tem', colors: ['E11D48', '7C3AED', '0891B2'], groups: underSender, uses: 400, langs: ['vi', 'en'] },
+  { id: 101, name: 'trang_trong', title: 'Trang trọng', colors: ['1F2937', '0F766E'], groups: besideSender, uses: 2600, langs: ['vi', 'en', 'jp'] },
+]; // biome-ignore format: one template a line
 
 export const fonts = [
   { value: 'default', title: 'Mặc định' },

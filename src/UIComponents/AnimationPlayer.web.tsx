@@ -1,4 +1,5 @@
-import { lazy, Suspense } from 'react';
+import type { DotLottie } from '@lottiefiles/dotlottie-react';
+import { lazy, Suspense, useEffect, useEffectEvent, useState } from 'react';
 import { View } from 'react-native';
 import type { AnimationPlayerProps } from '#/UIComponents/AnimationPlayer';
 
@@ -10,7 +11,24 @@ const Player = lazy(async () => {
   return { default: DotLottieReact };
 });
 
-export function AnimationPlayer({ source, loop = true, onFinish, style }: AnimationPlayerProps) {
+export function AnimationPlayer({ source, start = 0, loop = true, onFinish, style }: AnimationPlayerProps) {
+  const [player, setPlayer] = useState<DotLottie | null>(null);
+  const finish = useEffectEvent(() => onFinish?.());
+  useEffect(() => {
+    if (!player) return;
+    // Before its first frame the player takes no position.
+    const begin = () => {
+      player.removeEventListener('frame', begin);
+      player.setFrame(start * player.totalFrames);
+    };
+    const complete = () => finish();
+    if (start) player.addEventListener('frame', begin);
+    player.addEventListener('complete', complete);
+    return () => {
+      player.removeEventListener('frame', begin);
+      player.removeEventListener('complete', complete);
+    };
+  }, [player, start]);
   return (
     <View style={style}>
       <Suspense>
@@ -18,7 +36,7 @@ export function AnimationPlayer({ source, loop = true, onFinish, style }: Animat
           data={JSON.stringify(source)}
           autoplay
           loop={loop}
-          dotLottieRefCallback={player => player?.addEventListener('complete', () => onFinish?.())}
+          dotLottieRefCallback={setPlayer}
           style={{ width: '100%', height: '100%' }}
         />
       </Suspense>

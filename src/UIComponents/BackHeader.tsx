@@ -28,6 +28,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     minHeight: 48,
     paddingHorizontal: 16,
+    paddingVertical: 6,
     backgroundColor: ColorEnum.white,
     borderBottomWidth: 1,
     borderBottomColor: ColorEnum.neutral10,

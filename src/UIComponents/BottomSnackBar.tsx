@@ -13,7 +13,7 @@ import { useNotice } from './useNotice';
 
 /** The tabs of the normal edition: their bar stays in view under a snack. */
 const tabs = ['Home', 'CreateCV', 'ListConversation', 'Notification', 'AccountSettings'];
-const tabBarHeight = 49;
+const tabBarHeight = 58;
 
 /** The green bar at the bottom edge that offers to go on with what was just done. */
 export function BottomSnackBar({ ref }: { ref?: Ref<SnackBarHandle> }) {

@@ -107,7 +107,8 @@ const tags: MixedStyleRecord = {
   p: { marginVertical: 4 },
   ul: { marginVertical: 4, paddingLeft: 20 },
   ol: { marginVertical: 4, paddingLeft: 20 },
-  li: { marginVertical: 2 },
+  // A margin above would part the text from its mark.
+  li: { marginBottom: 4 },
   b: weight('700'),
   strong: weight('700'),
   th: weight('600'),

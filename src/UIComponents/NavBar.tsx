@@ -25,7 +25,7 @@ export function NavBar({
   return (
     <View style={[configs.commonStyles.header, containerStyle]}>
       {leftTitle ? (
-        <Touchable onPress={onLeftButtonPress}>
+        <Touchable onPress={onLeftButtonPress} hitSlop={14}>
           <Text style={sideText}>{leftTitle}</Text>
         </Touchable>
       ) : leftIcon ? (
@@ -43,7 +43,7 @@ export function NavBar({
           <Glyph set={iconRightClassName} name={rightIcon} size={rightIconSize} color={iconColor} />
         </Touchable>
       ) : rightTitle ? (
-        <Touchable onPress={onRightButtonPress}>
+        <Touchable onPress={onRightButtonPress} hitSlop={14}>
           <Text style={sideText}>{rightTitle}</Text>
         </Touchable>
       ) : (

@@ -1,7 +1,8 @@
-import { ActivityIndicator, type ColorValue, Pressable, type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
+import { ActivityIndicator, type ColorValue, type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
 import { moderateScale } from '#/services/scaling';
 import { AppText } from './AppText';
 import { Glyph } from './Glyph';
+import { Touchable } from './Touchable';
 
 /** The pill of form footers and message boxes. */
 export function RoundButton({
@@ -19,20 +20,13 @@ export function RoundButton({
   isLoading = false,
 }: RoundButtonProps) {
   return (
-    <Pressable
-      role="button"
+    <Touchable
       aria-label={title}
       aria-busy={isLoading}
-      aria-disabled={disabled}
-      disabled={disabled}
-      onPress={isLoading ? undefined : onPress}
-      hitSlop={2}
-      style={({ pressed }) => [
-        styles.pill,
-        { backgroundColor: disabled ? 'gray' : backgroundColor },
-        style,
-        pressed && !isLoading && styles.pressed,
-      ]}
+      disabled={disabled || isLoading}
+      onPress={onPress}
+      hitSlop={{ top: 5, bottom: 5 }}
+      style={[styles.pill, { backgroundColor: disabled ? 'gray' : backgroundColor }, style]}
     >
       {isLoading ? (
         <ActivityIndicator size="small" color={textColor} />
@@ -42,7 +36,7 @@ export function RoundButton({
           <AppText style={[styles.label, { color: textColor }, StyleSheet.flatten(textStyle)]}>{title}</AppText>
         </>
       )}
-    </Pressable>
+    </Touchable>
   );
 }
 type RoundButtonProps = {
@@ -69,10 +63,9 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     alignSelf: 'center',
     minHeight: moderateScale(40),
-    paddingHorizontal: 16,
+    paddingHorizontal: 12,
     borderRadius: moderateScale(25),
   },
-  pressed: { opacity: 0.7 },
   icon: { width: 30, marginRight: 6 },
   label: { flexShrink: 1, textAlign: 'center', fontSize: moderateScale(13), fontWeight: '600' },
 });

@@ -50,5 +50,5 @@ test.each([
   jest.mocked(currentScreen).mockReturnValue(name);
   render(<AppMessages />);
   act(() => showSnack({ content: 'Đã lưu' }));
-  expect(JSON.stringify(screen.toJSON()).includes('"height":49')).toBe(isLifted);
+  expect(JSON.stringify(screen.toJSON()).includes('"height":58')).toBe(isLifted);
 });

@@ -1,5 +1,5 @@
 import { createContext, type ReactNode, type RefObject, use, useEffect, useRef, useState } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Animated, { FadeIn, useAnimatedProps, useSharedValue, withTiming } from 'react-native-reanimated';
 import { Path, Svg } from 'react-native-svg';
 import { Above } from './Layer';
@@ -69,17 +69,18 @@ export function TourStep({ name, order, radius = 8, children }: { name: string; 
   );
 }
 
-type Frame = { left: number; top: number; width: number; height: number };
+type Frame = { left: number; top: number; width: number; height: number; screen: number };
 const Shade = Animated.createAnimatedComponent(Path);
 
 function Spotlight({ step, children }: { step: Step; children: ReactNode }) {
   const cover = useRef<View>(null);
   const [frame, setFrame] = useState<Frame>();
-  const { height: screen } = useWindowDimensions();
   const shape = useSharedValue<number[]>([]);
   useEffect(() => {
-    cover.current?.measureInWindow((coverLeft, coverTop) =>
-      step.target.current?.measureInWindow((x, y, w, h) => setFrame({ left: x - coverLeft, top: y - coverTop, width: w, height: h })),
+    cover.current?.measureInWindow((coverLeft, coverTop, _, screen) =>
+      step.target.current?.measureInWindow((x, y, width, height) =>
+        setFrame({ left: x - coverLeft, top: y - coverTop, width, height, screen }),
+      ),
     );
   }, [step]);
   useEffect(() => {
@@ -88,7 +89,7 @@ function Spotlight({ step, children }: { step: Step; children: ReactNode }) {
     shape.set(shape.get().length ? withTiming(next, { duration: 300 }) : next);
   }, [frame, step, shape]);
   const hole = useAnimatedProps(() => ({ d: `M0 0H4000V4000H0Z${roundedFrame(shape.get())}` }));
-  const isLow = frame && frame.top + frame.height / 2 > screen / 2;
+  const isLow = frame && frame.top + frame.height / 2 > frame.screen / 2;
   return (
     <View ref={cover} collapsable={false} style={StyleSheet.absoluteFill}>
       {frame && (
@@ -99,7 +100,7 @@ function Spotlight({ step, children }: { step: Step; children: ReactNode }) {
           <Animated.View
             key={step.name}
             entering={FadeIn}
-            style={[styles.tooltip, isLow ? { bottom: screen - frame.top + gap } : { top: frame.top + frame.height + gap }]}
+            style={[styles.tooltip, isLow ? { bottom: frame.screen - frame.top + gap } : { top: frame.top + frame.height + gap }]}
           >
             {children}
           </Animated.View>

@@ -1,6 +1,6 @@
 import { NavigationContext } from '@react-navigation/native';
 import { use, useEffect, useEffectEvent } from 'react';
-import { BackHandler } from 'react-native';
+import { listenToBack } from './backPress';
 
 /** Takes the system's back action while `active`, unless another route covers the one this is drawn in. The latest comes first. */
 export function useBackPress(active: boolean, onBack: () => void) {
@@ -11,8 +11,6 @@ export function useBackPress(active: boolean, onBack: () => void) {
     return true;
   });
   useEffect(() => {
-    if (!active) return;
-    const listener = BackHandler.addEventListener('hardwareBackPress', () => back());
-    return () => listener.remove();
+    if (active) return listenToBack(() => back());
   }, [active]);
 }

@@ -2,7 +2,9 @@ import { type ReactNode, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { settings } from '#/platform/settings';
 import { ColorEnum } from '#/services/colors';
+import { dataServices } from '#/services/dataServices';
 import { Actions, closeLoading, openLoading } from '#/services/navigation';
+import { handleNotification } from '#/services/navigation/handleNotification';
 import { utilities } from '#/services/utilities';
 import { AppText } from '#/UIComponents/AppText';
 import { Button } from '#/UIComponents/Button';
@@ -14,11 +16,12 @@ import { store } from './store';
 type Section = { title: string; element: ReactNode };
 const pages: Record<string, Section[]> = { kit: kitSections, forms: formSections, pictures: pictureSections, icons: iconSections };
 
+const insides = { store, Actions, openLoading, closeLoading, utilities, dataServices, handleNotification };
 declare global {
   /** What a journey may call where no screen has a button for it yet. */
-  var __APP__: unknown;
+  var __APP__: typeof insides;
 }
-globalThis.__APP__ = { store, Actions, openLoading, closeLoading, utilities };
+globalThis.__APP__ = insides;
 
 /** The gallery of everything that screens are made of: `?dev=kit`, `forms`, `pictures` or `icons` in the page's address. */
 export function DevPage() {

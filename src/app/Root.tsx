@@ -19,7 +19,7 @@ import { persistor, store, workflows } from './store';
 
 void SplashScreen.preventAutoHideAsync();
 workflows.run(rootSaga);
-const ready = Promise.all([persistor.restore(), loadFonts()]);
+const ready = Promise.allSettled([persistor.restore(), loadFonts()]);
 
 /** Holds every screen back until the stored state is there, or a signed-in user would see a guest's app for a moment. */
 export function Root() {

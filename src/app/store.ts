@@ -60,7 +60,8 @@ const persistence = createPersistence({
 export const persistor = {
   /** Lays the stored record over the fresh state; every later change of a stored slice is written back. */
   restore: async () => {
-    store.dispatch(restored(await persistence.restore()));
+    // A phone whose storage fails still starts, as a new one.
+    store.dispatch(restored(await persistence.restore().catch(() => ({}))));
     persistence.follow(store);
   },
   flush: persistence.flush,

@@ -28,6 +28,11 @@ export async function startApp({ as }: { as?: string } = {}) {
   const { rootSaga }: typeof import('./rootSaga') = require('./rootSaga');
   const { authActions }: typeof import('#/features/auth/state/authState') = require('#/features/auth/state/authState');
 
+  const { utilities }: typeof import('#/services/utilities') = require('#/services/utilities');
+  const messages: string[] = [];
+  utilities.setToast({ show: text => messages.push(text) });
+  utilities.setSnackBar({ show: ({ content }) => messages.push(content) });
+
   const listeners = new Set<(action: Action) => void>();
   const task = workflows.run(rootSaga);
   const watching = workflows.run(function* () {
@@ -75,6 +80,13 @@ export async function startApp({ as }: { as?: string } = {}) {
         };
         listeners.add(listener);
       }),
+    /** Waits for something that no single action tells. */
+    async until(holds: () => boolean, limit = 5000) {
+      for (const end = Date.now() + limit; !holds(); await new Promise(resolve => setTimeout(resolve, 10)))
+        if (Date.now() > end) throw new Error(`still not: ${holds}`);
+    },
+    /** The toasts and snacks so far; to be emptied by the test. */
+    messages,
     requests: (): Promise<Request[]> => control('requests'),
     forget: () => control('requests', 'DELETE'),
     /** Answers chosen requests otherwise: see the sandbox's control addresses. */

@@ -4,7 +4,7 @@ import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { gaEvents, trackingEvent } from '#/services/analytics';
 import { ColorEnum } from '#/services/colors';
-import { configs } from '#/services/configs';
+import { configs, screenWidth } from '#/services/configs';
 import { useGetPlyxStatus } from '#/services/store/hooks';
 import { AppText } from '#/UIComponents/AppText';
 import { MainScreen } from './routeScreens';
@@ -61,5 +61,6 @@ const styles = StyleSheet.create({
     shadowRadius: 6,
     elevation: 12,
   },
-  label: { marginTop: 4, fontSize: 10, lineHeight: 14, fontWeight: '500' },
+  // The longest label takes the whole width of its tab on narrow phones.
+  label: { marginTop: 4, marginHorizontal: -5, maxWidth: screenWidth / 5, fontSize: 10, lineHeight: 14, fontWeight: '500' },
 });

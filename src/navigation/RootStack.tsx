@@ -50,8 +50,12 @@ function useFirstRoute() {
   return first;
 }
 
+// In the browser a card would grow with its content, and no list in it would ever scroll.
+const asHighAsTheScreen = { flex: 1, minHeight: 0, overflow: 'hidden' } as const;
+
 const screenOptions: StackNavigationOptions = {
   headerShown: false,
+  cardStyle: asHighAsTheScreen,
   gestureEnabled: Platform.OS === 'ios',
   animation: Platform.OS === 'web' ? 'slide_from_right' : 'default',
 };
@@ -67,6 +71,6 @@ const modalOptions: StackNavigationOptions = {
   cardShadowEnabled: false,
 };
 const looksOf = ({ backdropColor = 'rgba(0,0,0,0.7)', animation }: ModalEntry): StackNavigationOptions => ({
-  cardStyle: { backgroundColor: backdropColor },
+  cardStyle: { ...asHighAsTheScreen, backgroundColor: backdropColor },
   ...(animation === 'slide' && { ...TransitionPresets.ModalSlideFromBottomIOS, animation: 'slide_from_bottom' }),
 });

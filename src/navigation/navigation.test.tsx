@@ -27,7 +27,7 @@ jest.mock('./tables', () => {
     tabScreens: ['Home', 'Notification', 'CreateCV', 'ListConversation', 'AccountSettings'].map(empty),
   };
 });
-jest.mock('./gates/begin', () => ({ begin: jest.fn() }));
+jest.mock('./gates/begin', () => ({ begin: async () => {} }));
 jest.mock('#/services/utilities', () => ({ utilities: {} }));
 jest.mock('#/services/analytics', () => ({
   gaEvents: jest.requireActual('#/services/analyticsEvents').gaEvents,

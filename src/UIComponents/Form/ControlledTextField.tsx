@@ -1,12 +1,13 @@
 import { type Ref, useImperativeHandle, useRef } from 'react';
 import { type Control, type FieldPath, type FieldValues, useController } from 'react-hook-form';
-import { StyleSheet, TextInput, type TextInputProps, View } from 'react-native';
+import { StyleSheet, type TextInput, type TextInputProps, View } from 'react-native';
 import { ColorEnum } from '#/services/colors';
 import { AppText } from '../AppText';
 import { VectorIcon } from '../VectorIcon';
 import { FormError } from './FormError';
 import { FormLabel } from './FormLabel';
 import { fieldStyles } from './fieldStyles';
+import { Input } from './Input';
 
 export type ControlledTextFieldProps<Values extends FieldValues, Checked = Values> = Omit<
   TextInputProps,
@@ -42,11 +43,9 @@ export function ControlledTextField<Values extends FieldValues, Checked = Values
       <FormLabel label={label} required={required} />
       <View style={[fieldStyles.box, styles.row, fieldState.invalid && fieldStyles.invalid]}>
         {prefix && <AppText style={styles.prefix}>{prefix}</AppText>}
-        <TextInput
+        <Input
           aria-label={label}
           accessibilityHint={fieldState.error?.message}
-          placeholderTextColor={ColorEnum.neutral30}
-          selectionColor={ColorEnum.main}
           {...input}
           ref={instance => {
             inputRef.current = instance;
@@ -61,7 +60,7 @@ export function ControlledTextField<Values extends FieldValues, Checked = Values
             field.onBlur();
             input.onBlur?.(event);
           }}
-          style={[fieldStyles.input, styles.input]}
+          style={fieldStyles.inputInRow}
         />
         {type === 'date' && <VectorIcon kind="regular" name="calendar" size={14} color={ColorEnum.neutral40} />}
       </View>
@@ -74,6 +73,4 @@ const styles = StyleSheet.create({
   field: { gap: 4 },
   row: { flexDirection: 'row', alignItems: 'center' },
   prefix: { fontSize: 14, fontWeight: '400', color: ColorEnum.neutral50 },
-  // Without the least width, browsers keep an input wider than a narrow row.
-  input: { flex: 1, minWidth: 0, minHeight: 38 },
 });

@@ -1,10 +1,11 @@
 import type { ReactNode, Ref } from 'react';
-import { type StyleProp, TextInput, type TextInputProps, type TextStyle, View, type ViewStyle } from 'react-native';
+import { type StyleProp, type TextInput, type TextInputProps, type TextStyle, View, type ViewStyle } from 'react-native';
 import { ColorEnum } from '#/services/colors';
 import { AppText } from '../AppText';
 import { Touchable } from '../Touchable';
 import { VectorIcon } from '../VectorIcon';
 import { fieldStyles } from './fieldStyles';
+import { Input } from './Input';
 
 export type FormInputProps = Omit<TextInputProps, 'style'> & {
   ref?: Ref<TextInput>;
@@ -49,18 +50,9 @@ export function FormInputEye({ visible = false, onPressEye, containerStyle, inpu
 }
 export type FormInputEyeProps = FormInputProps & { visible?: boolean; onPressEye?: () => void };
 
-function Field({ ref, invalid, disable, inputStyle, ...input }: Omit<FormInputProps, 'containerStyle'>): ReactNode {
+function Field({ invalid, disable, inputStyle, ...input }: Omit<FormInputProps, 'containerStyle'>): ReactNode {
   if (disable) return <DisabledField {...input} />;
-  return (
-    <TextInput
-      aria-label={input.placeholder}
-      placeholderTextColor={ColorEnum.neutral30}
-      selectionColor={ColorEnum.main}
-      {...input}
-      ref={ref}
-      style={[fieldStyles.box, fieldStyles.input, inputStyle, invalid && fieldStyles.invalid]}
-    />
-  );
+  return <Input {...input} style={[fieldStyles.box, inputStyle, invalid && fieldStyles.invalid]} />;
 }
 
 function DisabledField({ value, defaultValue, placeholder, secureTextEntry }: TextInputProps) {

@@ -1,10 +1,11 @@
 import { useState } from 'react';
-import { StyleSheet, TextInput, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { ColorEnum } from '#/services/colors';
 import { trimAndRemoveMultipleSpace } from '#/services/utilities/text';
 import { AppText } from '../AppText';
 import { Touchable } from '../Touchable';
 import { fieldStyles } from './fieldStyles';
+import { Input } from './Input';
 
 /** A link and the button that adds it. What was added leaves the field. */
 export function LinkInput({ onAdd }: { onAdd?: (text: string) => void }) {
@@ -17,11 +18,8 @@ export function LinkInput({ onAdd }: { onAdd?: (text: string) => void }) {
   };
   return (
     <View style={[fieldStyles.box, styles.row]}>
-      <TextInput
-        aria-label="Nhập link"
+      <Input
         placeholder="Nhập link"
-        placeholderTextColor={ColorEnum.neutral30}
-        selectionColor={ColorEnum.main}
         keyboardType="url"
         autoCapitalize="none"
         autoCorrect={false}
@@ -29,7 +27,7 @@ export function LinkInput({ onAdd }: { onAdd?: (text: string) => void }) {
         value={text}
         onChangeText={setText}
         onSubmitEditing={add}
-        style={[fieldStyles.input, styles.input]}
+        style={fieldStyles.inputInRow}
       />
       <Touchable onPress={add} style={styles.button}>
         <AppText style={styles.add}>Thêm</AppText>
@@ -40,8 +38,6 @@ export function LinkInput({ onAdd }: { onAdd?: (text: string) => void }) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingRight: 6 },
-  // Without the least width, browsers keep an input wider than a narrow row.
-  input: { flex: 1, minWidth: 0, minHeight: 38 },
   button: { minHeight: 28, justifyContent: 'center', paddingHorizontal: 12, borderRadius: 4, backgroundColor: ColorEnum.neutral10 },
   add: { fontSize: 12, fontWeight: '600', color: ColorEnum.neutral50 },
 });

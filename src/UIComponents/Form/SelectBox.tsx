@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { FlatList, Keyboard, type KeyboardTypeOptions, type StyleProp, StyleSheet, TextInput, View, type ViewStyle } from 'react-native';
+import { FlatList, Keyboard, type KeyboardTypeOptions, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ColorEnum } from '#/services/colors';
 import { configs, screenHeight, screenWidth } from '#/services/configs';
@@ -10,6 +10,7 @@ import { Sheet } from '../Sheet';
 import { Touchable } from '../Touchable';
 import { VectorIcon } from '../VectorIcon';
 import { fieldStyles } from './fieldStyles';
+import { Input } from './Input';
 
 export type SelectBoxProps<Option extends { name: unknown }> = {
   /** What the field shows: the chosen name or an invitation to choose */
@@ -100,16 +101,13 @@ function Search({ keyword, onChange, keyboardType = 'default' }: SearchProps) {
   return (
     <View style={[fieldStyles.box, fieldStyles.row, styles.search]}>
       <VectorIcon kind="regular" name="magnifying-glass" size={16} color={ColorEnum.neutral40} />
-      <TextInput
-        aria-label="Tìm kiếm"
+      <Input
         placeholder="Tìm kiếm"
-        placeholderTextColor={ColorEnum.neutral30}
-        selectionColor={ColorEnum.main}
         keyboardType={keyboardType}
         autoCorrect={false}
         value={keyword}
         onChangeText={onChange}
-        style={[fieldStyles.input, fieldStyles.fill]}
+        style={fieldStyles.inputInRow}
       />
     </View>
   );

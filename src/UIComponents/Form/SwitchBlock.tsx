@@ -40,7 +40,7 @@ export function SwitchBlock({ icon, title, value, onPress, onAsyncPress }: Switc
 
 const styles = StyleSheet.create({
   block: { borderRadius: 12, backgroundColor: ColorEnum.bgLight },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 48, paddingHorizontal: 12 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 48, paddingHorizontal: 12, paddingVertical: 8 },
   icon: { width: 24, height: 24, alignItems: 'center', justifyContent: 'center' },
   title: { flex: 1, fontSize: 14, lineHeight: 22, color: ColorEnum.gray700 },
 });

@@ -1,11 +1,11 @@
-import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
-import { type StyleProp, StyleSheet, TextInput, type TextInputProps, type TextStyle, View } from 'react-native';
+import { type Ref, useEffect, useEffectEvent, useImperativeHandle } from 'react';
+import { type StyleProp, StyleSheet, type TextInputProps, type TextStyle, View } from 'react-native';
 import { ColorEnum } from '#/services/colors';
 import { AppText } from '../AppText';
 import { FormError } from './FormError';
-import { fieldStyles } from './fieldStyles';
-import { getErrorMessage, validator } from './rules';
-import { useFieldText } from './useFieldText';
+import { Input } from './Input';
+import { messageOf } from './rules';
+import { useValidatedText } from './useValidatedText';
 import type { ValidatedHandle } from './validateFields';
 
 export type ValidatedFieldProps = Omit<TextInputProps, 'value' | 'style' | 'onChangeText'> & {
@@ -34,21 +34,23 @@ export function ValidatedField({
   inputStyle,
   ...input
 }: ValidatedFieldProps) {
-  const { text, isTyped, setText } = useFieldText(defaultValue);
-  const [error, setError] = useState('');
-  const inputRef = useRef<TextInput>(null);
+  const {
+    text,
+    isTyped,
+    setText,
+    error,
+    validate,
+    input: inputRef,
+    focus,
+  } = useValidatedText(defaultValue, value =>
+    require && !value.trim() ? 'Không được để trống trường thông tin này' : messageOf(value, field, validateRule),
+  );
+  useImperativeHandle(ref, () => ({ validate, focus }));
 
   const reportDefault = useEffectEvent((value?: string) => {
     if (value && !isTyped) onTextChange?.(value);
   });
   useEffect(() => reportDefault(defaultValue), [defaultValue]);
-
-  const validate = (value = text) => {
-    const message = messageOf(value, field, require, validateRule);
-    setError(message ?? '');
-    return message;
-  };
-  useImperativeHandle(ref, () => ({ validate, focus: () => inputRef.current?.focus() }));
 
   return (
     <View style={styles.field}>
@@ -56,11 +58,10 @@ export function ValidatedField({
         {label}
         {require && <AppText style={styles.star}> *</AppText>}
       </AppText>
-      <TextInput
+      <Input
         aria-label={label}
         accessibilityHint={error || undefined}
         placeholderTextColor={ColorEnum.gray400}
-        selectionColor={ColorEnum.main}
         {...input}
         ref={inputRef}
         value={text}
@@ -69,23 +70,11 @@ export function ValidatedField({
           if (showError) validate(value);
           onTextChange?.(value);
         }}
-        style={[
-          fieldStyles.input,
-          styles.input,
-          input.multiline && styles.multiline,
-          inputStyle,
-          error !== '' && { borderColor: ColorEnum.danger },
-        ]}
+        style={[styles.input, input.multiline && styles.multiline, inputStyle, error !== '' && { borderColor: ColorEnum.danger }]}
       />
       <FormError message={error} style={styles.error} />
     </View>
   );
-}
-
-function messageOf(text: string, field: string, require: boolean, rules?: readonly string[]) {
-  if (require && !text.trim()) return 'Không được để trống trường thông tin này';
-  const result = validator(field, rules, text);
-  return result.status ? undefined : getErrorMessage(result.error);
 }
 
 const styles = StyleSheet.create({
@@ -100,8 +89,7 @@ const styles = StyleSheet.create({
     borderRadius: 4,
     borderColor: ColorEnum.gray200,
     color: ColorEnum.secondary,
-    textAlignVertical: 'center',
   },
-  multiline: { paddingVertical: 12, textAlignVertical: 'top' },
+  multiline: { paddingVertical: 12 },
   error: { marginTop: 4, fontWeight: '500', color: ColorEnum.danger },
 });

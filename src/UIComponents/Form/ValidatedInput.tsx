@@ -1,11 +1,11 @@
-import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react';
-import { type StyleProp, StyleSheet, TextInput, type TextInputProps, type TextStyle, View, type ViewStyle } from 'react-native';
+import { type ReactNode, type Ref, useImperativeHandle, useState } from 'react';
+import { type StyleProp, StyleSheet, type TextInputProps, type TextStyle, View, type ViewStyle } from 'react-native';
 import { ColorEnum } from '#/services/colors';
 import { VectorIcon } from '../VectorIcon';
 import { FormError } from './FormError';
-import { fieldStyles } from './fieldStyles';
-import { getErrorMessage, validator } from './rules';
-import { useFieldText } from './useFieldText';
+import { Input } from './Input';
+import { messageOf } from './rules';
+import { useValidatedText } from './useValidatedText';
 import type { ValidatedHandle } from './validateFields';
 
 export type ValidatedInputHandle = ValidatedHandle & { clear: () => void };
@@ -39,29 +39,25 @@ export function ValidatedInput({
   right,
   ...input
 }: ValidatedInputProps) {
-  const { text, setText } = useFieldText(defaultValue);
-  const [error, setError] = useState('');
+  const {
+    text,
+    setText,
+    error,
+    validate,
+    input: inputRef,
+    focus,
+  } = useValidatedText(defaultValue, value => messageOf(value, field, validateRule));
   const [showsError, setShowsError] = useState(!disableErrorMessage);
   if (!disableErrorMessage && !showsError) setShowsError(true);
-  const inputRef = useRef<TextInput>(null);
-
-  const validate = (value = text) => {
-    const result = validator(field, validateRule, value);
-    const message = result.status ? '' : getErrorMessage(result.error);
-    setError(message);
-    return message;
-  };
-  useImperativeHandle(ref, () => ({ validate, focus: () => inputRef.current?.focus(), clear: () => setText('') }));
+  useImperativeHandle(ref, () => ({ validate, focus, clear: () => setText('') }));
 
   const message = showsError ? error : '';
   return (
     <View style={containerStyle}>
       <View>
-        <TextInput
-          aria-label={input.placeholder}
+        <Input
           accessibilityHint={message || undefined}
           placeholderTextColor={ColorEnum.grey99}
-          selectionColor={ColorEnum.main}
           {...input}
           ref={inputRef}
           value={text}
@@ -75,7 +71,7 @@ export function ValidatedInput({
             setShowsError(true);
             validate();
           }}
-          style={[fieldStyles.input, styles.input, left ? styles.withLeft : null, right ? styles.withRight : null, style]}
+          style={[styles.input, left ? styles.withLeft : null, right ? styles.withRight : null, style]}
         />
         {message !== '' && <View style={[styles.outline, { borderRadius: StyleSheet.flatten(style)?.borderRadius }]} />}
         {left && <View style={[styles.side, styles.left]}>{left}</View>}

@@ -14,16 +14,9 @@ export const fieldStyles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   invalid: { borderColor: ColorEnum.red50 },
   disabled: { backgroundColor: ColorEnum.neutral20 },
-  // The frame of browsers does not fit these fields; the cursor shows where the focus is.
-  input: {
-    outlineStyle: 'solid',
-    outlineWidth: 0,
-    paddingVertical: 8,
-    fontFamily: 'Inter-Regular',
-    fontSize: 14,
-    color: ColorEnum.neutral50,
-  },
   value: { fontSize: 14, fontWeight: '400', letterSpacing: 0.14, color: ColorEnum.neutral50 },
   placeholder: { fontSize: 14, fontWeight: '400', letterSpacing: 0.14, color: ColorEnum.neutral30 },
   fill: { flex: 1 },
+  // Without the least width, browsers keep an input wider than a narrow row.
+  inputInRow: { flex: 1, minWidth: 0, minHeight: 38 },
 });

@@ -1,9 +1,5 @@
-import { getErrorMessage, isPhone, validator } from './rules';
+import { isPhone, messageOf } from './rules';
 
-const check = (field: string, rules: string[], value?: string) => {
-  const result = validator(field, rules, value);
-  return result.status ? '' : getErrorMessage(result.error);
-};
 const name = ['required', 'min_max_length:2:50'];
 const password = ['required', 'min_max_length:6:25'];
 
@@ -29,7 +25,7 @@ test.each([
   ['year', ['date_format:1'], '2020', ''],
   ['x', ['date', 'not_a_rule', 'toString'], 'a', ''],
 ])('%s %j with %j says "%s"', (field, rules, value, message) => {
-  expect(check(field, rules, value)).toBe(message);
+  expect(messageOf(value, field, rules)).toBe(message);
 });
 
 test('phone numbers', () => {

@@ -28,6 +28,12 @@ export function validator(field: string, rules: readonly string[] = [], value = 
 
 export const getErrorMessage = ({ errorCode, field = '' }: ValidationError) => errorCode.replace('{{field}}', () => field);
 
+/** The message of the first rule that the text breaks, or an empty text. */
+export function messageOf(text: string | undefined, field: string, rules?: readonly string[]) {
+  const result = validator(field, rules, text);
+  return result.status ? '' : getErrorMessage(result.error);
+}
+
 export const isPhone = (text: string) => /^(0|\+[\d.-])[\d.-]{6,}$/.test(text);
 export const minLength = (value: unknown, length: number | string) => String(value).length >= Number(length);
 export const maxLength = (value: unknown, length: number | string) => String(value).length <= Number(length);

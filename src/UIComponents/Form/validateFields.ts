@@ -1,6 +1,6 @@
 export type ValidatedHandle = {
-  /** Shows and returns the message of the first rule that the text breaks; nothing or the empty text when it keeps them all. */
-  validate: (text?: string) => string | undefined;
+  /** Shows and returns the message of the first rule that the text breaks; the empty text when it keeps them all. */
+  validate: (text?: string) => string;
   focus: () => void;
 };
 

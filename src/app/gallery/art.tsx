@@ -8,6 +8,8 @@ import { AppText } from '#/UIComponents/AppText';
 import { emptyImages } from '#/UIComponents/emptyImages';
 import { iconRegistry, SvgIcon } from '#/UIComponents/Icon';
 import { glyphNames, Icon } from '#/UIComponents/IconFont';
+import { VectorIcon, type VectorIconKind, type VectorIconName } from '#/UIComponents/VectorIcon';
+import { drawings } from '#/UIComponents/VectorIcon/generated/drawings';
 
 type Tree = { [key: string]: ImageSourcePropType | Tree };
 
@@ -29,6 +31,11 @@ export const pictureSections: { title: string; element: ReactNode }[] = [
 export const iconSections: { title: string; element: ReactNode }[] = [
   { title: 'Biểu tượng SVG', element: <SvgIcons /> },
   { title: 'Phông biểu tượng', element: <FontIcons /> },
+  { title: 'Nét đặc (solid)', element: <VectorIcons kind="solid" /> },
+  { title: 'Nét thường (regular)', element: <VectorIcons kind="regular" /> },
+  { title: 'Nét mảnh (light)', element: <VectorIcons kind="light" /> },
+  { title: 'Hai tông (duotone)', element: <VectorIcons kind="duotone" /> },
+  { title: 'Thương hiệu (brands)', element: <VectorIcons kind="brands" /> },
 ];
 
 function Animations() {
@@ -51,6 +58,9 @@ function Animations() {
 function SvgIcons() {
   return (
     <Board>
+      <View testID="unknown icon">
+        <SvgIcon name="constructor" size={32} style={{ margin: 8 }} />
+      </View>
       {Object.keys(iconRegistry).map(name => (
         <Tile key={name} name={name}>
           <SvgIcon name={name} size={32} />
@@ -68,6 +78,21 @@ function FontIcons() {
           <Icon name={name} size={32} color={ColorEnum.gray700} />
         </Tile>
       ))}
+    </Board>
+  );
+}
+
+function VectorIcons<Kind extends VectorIconKind>({ kind }: { kind: Kind }) {
+  const isName = (name: string): name is string & VectorIconName<Kind> => Object.hasOwn(drawings[kind], name);
+  return (
+    <Board>
+      {Object.keys(drawings[kind])
+        .filter(isName)
+        .map(name => (
+          <Tile key={name} name={name}>
+            <VectorIcon kind={kind} name={name} size={28} />
+          </Tile>
+        ))}
     </Board>
   );
 }
@@ -101,5 +126,5 @@ const styles = StyleSheet.create({
   board: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
   tile: { width: 110, alignItems: 'center', gap: 4, padding: 6, borderRadius: 8, backgroundColor: ColorEnum.gray50 },
   picture: { width: 96, height: 96 },
-  name: { fontSize: 9, textAlign: 'center' },
+  name: { maxWidth: '100%', fontSize: 9, textAlign: 'center' },
 });

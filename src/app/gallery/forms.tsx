@@ -181,11 +181,11 @@ function Inputs() {
   const [isVisible, setVisible] = useState(false);
   return (
     <Column>
-      <View>
+      <View style={{ gap: 4 }}>
         <FormLabel label="Công ty" required />
         <FormInput placeholder="Nhập tên công ty" />
       </View>
-      <View>
+      <View style={{ gap: 4 }}>
         <FormLabel label="Vị trí" required />
         <FormInput placeholder="Nhập vị trí" defaultValue="K" invalid />
         <FormError message="Vị trí có ít nhất 2 ký tự" />

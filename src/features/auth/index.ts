@@ -1,4 +1,4 @@
 import { authState } from './state/authState';
 
+export { watchers } from './state/authWorkers';
 export const slices = { authState };
-export const watchers = {};

@@ -1,4 +1,5 @@
 import { cvState } from './state/cvState';
+import { watchCVSagas } from './state/cvWorkers';
 
 export const slices = { cvState };
-export const watchers = {};
+export const watchers = { watchCVSagas };

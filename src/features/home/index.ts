@@ -1,2 +1,10 @@
-export const slices = {};
-export const watchers = {};
+import { guideWriteCVBlogState, successfulExpBlogState } from './state/blogSectionState';
+import { blogState } from './state/blogState';
+import { blogWatchers } from './state/blogWorkers';
+import { eventListState } from './state/eventListState';
+import { eventListWatchers } from './state/eventListWorkers';
+import { podcastState } from './state/podcastState';
+import { watchPodcastSagas } from './state/podcastWorkers';
+
+export const slices = { blogState, successfulExpBlogState, guideWriteCVBlogState, podcastState, eventListState };
+export const watchers = { ...blogWatchers, watchPodcastSagas, ...eventListWatchers };

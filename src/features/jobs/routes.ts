@@ -1,4 +1,36 @@
 import type { Routes } from '#/services/navigation';
+import type { Id } from './model';
+import { AllFilterSearch, AttractiveJobAllFilterScreen, FeaturedJobAllFilterScreen } from './screens/AllFilterScreens';
+import { AppliedJobs } from './screens/AppliedJobs';
+import { KeywordSearchScreen } from './screens/KeywordSearchScreen';
+import { NormalSearchScreen } from './screens/NormalSearchScreen';
+import { SavedJobs } from './screens/SavedJobs';
+import type { SearchFilterState } from './search';
+
+declare module '#/services/navigation' {
+  interface RouteParams {
+    /** Bookmarks on its cards come back as further parameters. */
+    SearchScreen: { keyword?: string; filters?: SearchFilterState; [signal: string]: unknown } | undefined;
+    /** `to` is the search that it opens, `SearchScreen` without it. */
+    KeywordSearchScreen: { keyword?: string; to?: string; filters?: SearchFilterState };
+    AllFilterSearch: { filters?: SearchFilterState };
+    FeaturedJobAllFilterScreen: undefined;
+    AttractiveJobAllFilterScreen: undefined;
+    SavedJobs: undefined;
+    AppliedJobs: undefined;
+    JobDetail: {
+      /** Stays when the screen is opened again without one. */
+      jobId?: Id;
+      /** Where the user came from, for the server. */
+      taSource?: string;
+      jobRecommendationId?: Id;
+      cv_url?: string;
+      /** Signals of the screens that return here. */
+      applySuccess?: boolean;
+      reportJobSuccess?: boolean;
+    };
+  }
+}
 
 export const routes: Routes = {
   modals: [
@@ -12,18 +44,18 @@ export const routes: Routes = {
     { name: 'JobsOfCategory' },
     { name: 'SuitableJobs' },
     { name: 'JobDisplaySettings' },
-    { name: 'SearchScreen' },
-    { name: 'KeywordSearchScreen' },
+    { name: 'SearchScreen', getScreen: () => NormalSearchScreen },
+    { name: 'KeywordSearchScreen', getScreen: () => KeywordSearchScreen },
     { name: 'FeaturedJobSearchScreen' },
-    { name: 'FeaturedJobAllFilterScreen' },
-    { name: 'AttractiveJobAllFilterScreen' },
+    { name: 'FeaturedJobAllFilterScreen', getScreen: () => FeaturedJobAllFilterScreen },
+    { name: 'AttractiveJobAllFilterScreen', getScreen: () => AttractiveJobAllFilterScreen },
     { name: 'AttractiveJobSearchScreen' },
     { name: 'MapScreen' },
     { name: 'AdvancedSearch' },
     { name: 'NearbyJobs' },
-    { name: 'AllFilterSearch' },
-    { name: 'AppliedJobs' },
-    { name: 'SavedJobs' },
+    { name: 'AllFilterSearch', getScreen: () => AllFilterSearch },
+    { name: 'AppliedJobs', getScreen: () => AppliedJobs },
+    { name: 'SavedJobs', getScreen: () => SavedJobs },
     { name: 'JobDetail' },
     { name: 'ReportJob' },
     { name: 'ApplyScreen' },

@@ -1,4 +1,5 @@
 import { chatState } from './state/chatState';
+import { watchChatSagas } from './state/chatWorkers';
 
 export const slices = { chatState };
-export const watchers = {};
+export const watchers = { watchChatSagas };

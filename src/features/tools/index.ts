@@ -1,2 +1,5 @@
-export const slices = {};
-export const watchers = {};
+import { miTestState } from './state/miTestState';
+import { miTestWatchers } from './state/miTestWorkers';
+
+export const slices = { miTestState };
+export const watchers = { ...miTestWatchers };

@@ -1,4 +1,4 @@
 import { userState } from './state/userState';
 
+export { watchers } from './state/userWorkers';
 export const slices = { userState };
-export const watchers = {};

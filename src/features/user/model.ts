@@ -1,3 +1,24 @@
+import type { PositionRecord } from '#/features/survey/model';
+
+type Bit = 0 | 1;
+
+/** Kinds of e-mail that the user does not want. */
+export type EmailSettings = {
+  unsubscribe_email_important_system_update: Bit;
+  unsubscribe_email_employer_view_cv: Bit;
+  unsubscribe_email_new_feature_update: Bit;
+  unsubscribe_email_other_system_notification: Bit;
+  unsubscribe_email_job_suggestion: Bit;
+  unsubscribe_email_employer_invite_job: Bit;
+  unsubscribe_email_service_intro: Bit;
+  unsubscribe_email_program_event_intro: Bit;
+  /** Gifts and discount codes from partners */
+  unsubscribe_email_gift_coupon: Bit;
+};
+
+/** Other keys go back to the server as they came. */
+export type PrivacySettings = { flg_job_offer?: Bit; flg_velka_review?: Bit; time_job_offer?: unknown; [other: string]: unknown };
+
 /** The account's own record, as the server sends it. */
 export type AccountProfile = {
   user_id: number;
@@ -8,15 +29,29 @@ export type AccountProfile = {
   is_email_verified?: boolean;
   /** The job-seeking status. */
   is_job_waiting_on?: boolean;
+  /** Employers may find and contact the user. */
+  is_allow_epl_view_cv?: boolean;
+  /** Type code of the last personality test, in lower case. */
+  mbti?: string;
+  'email-settings'?: Partial<EmailSettings>;
+  privacy_settings?: PrivacySettings;
+
+  // What the job suggestions go by
+  gender?: number;
+  positions?: PositionRecord[];
+  categories?: number[];
+  skills?: number[];
+  exp?: string;
+  salary?: string;
+  cities?: number[];
 };
 
 export type UserInfo = {
   profile?: AccountProfile;
   /** The user's own push topic. */
   firebase_topic?: string;
-  privacy_settings?: Record<string, unknown>;
-  'email-settings'?: Record<string, unknown>;
   show_register_plyx?: boolean;
+  'input-data'?: { cvs?: { cv_id: number | string; title: string }[] };
 };
 
 export type FindingJobCount = {
@@ -29,4 +64,41 @@ export type FindingJobCount = {
 };
 
 /** The user's most recent application. */
-export type LatestApply = { id: number };
+export type LatestApply = {
+  id: number;
+  cv_title: string;
+  cv_url?: string;
+  /** ISO 8601 */
+  created_at: string;
+  fullname: string;
+  email: string;
+  phone: string;
+  letter?: string;
+};
+
+/** Switching job seeking on offers the named CVs to employers. */
+export type JobWaitingStatus = { status: Bit; cvIds?: (number | string)[]; cvUploadIds?: number[] };
+
+/** What the job suggestions are to go by. */
+export type SuggestionSetting = {
+  categoryIds: number[];
+  skillIds: number[];
+  exp: number | string;
+  gender: number;
+  salary: number | string;
+  cityIds: number[];
+  positionIds: number[];
+  custom_positions: string[];
+};
+
+/** `type_request` 0 asks to delete the account, 1 to deactivate it. */
+export type DeletionRequest = { email: string; phone: string; reason: string; type_data_deletion?: number; type_request: Bit };
+
+/** A request for a copy of the data that the user and employers have exchanged. */
+export type InteractionDataRequest = {
+  name: string;
+  email: string;
+  phone: string;
+  informationRequest: string;
+  purposeRequest: string;
+};

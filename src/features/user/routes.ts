@@ -1,4 +1,11 @@
 import type { Routes } from '#/services/navigation';
+import { ActiveAccount } from './screens/ActiveAccount';
+
+declare module '#/services/navigation' {
+  interface RouteParams {
+    ActiveAccount: undefined;
+  }
+}
 
 export const routes: Routes = {
   modals: [{ name: 'RequestDeleteAccountSuccessModal' }],
@@ -13,7 +20,7 @@ export const routes: Routes = {
     { name: 'InactiveAccount' },
     { name: 'EmailNotiSetting' },
     { name: 'PrivacySettings' },
-    { name: 'ActiveAccount' },
+    { name: 'ActiveAccount', getScreen: () => ActiveAccount },
     { name: 'RequestELPInformation' },
   ],
 };

@@ -39,19 +39,32 @@ export const BoxTitle = ({ children }: { children: string }) => (
   </View>
 );
 
-export const BoxPicture = ({ source, size = 150 }: { source: ImageSourcePropType; size?: number }) => (
-  <Image source={source} style={{ width: size, height: size, alignSelf: 'center' }} resizeMode="contain" />
+/** `framed` puts the picture into a frame with a shadow. */
+export const BoxPicture = ({ source, size = 150, framed }: { source: ImageSourcePropType; size?: number; framed?: boolean }) => (
+  <View style={[styles.picture, framed && styles.frame]}>
+    <Image source={source} style={{ width: size, height: size }} resizeMode="contain" />
+  </View>
 );
 
 export const BoxButtons = ({ children }: { children: ReactNode }) => <View style={styles.buttons}>{children}</View>;
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 24 },
+  screen: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 20 },
   box: { width: '100%', maxWidth: 360, flexShrink: 1, borderRadius: 16, backgroundColor: ColorEnum.white, overflow: 'hidden' },
   scroll: { flexGrow: 0 },
   content: { padding: 20, gap: 16 },
   head: { paddingBottom: 12, borderBottomWidth: 1, borderBottomColor: ColorEnum.neutral20 },
   title: { textAlign: 'center', fontSize: 18, lineHeight: 24, fontWeight: '600' },
+  picture: { alignSelf: 'center' },
+  frame: {
+    borderRadius: 16,
+    backgroundColor: ColorEnum.white,
+    shadowColor: '#000',
+    shadowOffset: { width: 0, height: 4 },
+    shadowOpacity: 0.15,
+    shadowRadius: 12,
+    elevation: 6,
+  },
   message: { textAlign: 'center', fontSize: 16, lineHeight: 20, color: ColorEnum.gray600 },
   buttons: { flexDirection: 'row', gap: 12 },
 });

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { AnimationPlayer } from '#/UIComponents/AnimationPlayer';
 import { type ModalProps, pop } from '#/services/navigation';
+import { AnimationPlayer } from '#/UIComponents/AnimationPlayer';
 
 /** Plays an animation once over the screen below and hands that screen `popRefresh`. */
 export function LottiePop({ source, style, progress, popRefresh = {} }: ModalProps<'LottiePop'>) {

@@ -28,7 +28,7 @@ export function RatingBox() {
   return (
     <Box>
       <BoxTitle>Bạn thích App Velka?</BoxTitle>
-      <BoxPicture source={images.mimzoRate} />
+      <BoxPicture source={images.mimzoRate} framed />
       <BoxMessage message={`Hãy chạm nhẹ 5 sao để ủng hộ\nVelka trên ${storeName} nhé ^^!`} />
       <BoxButtons>
         <BoxButton title="Để sau" kind="quiet" onPress={onlyInFront(pop)} />

@@ -14,7 +14,7 @@ export function UpdateNewVersion() {
   return (
     <Box>
       <BoxTitle>Thông báo cập nhật</BoxTitle>
-      <BoxPicture source={images.mimzoRate} />
+      <BoxPicture source={images.mimzoRate} framed />
       <BoxMessage message="Đã có phiên bản ứng dụng mới với nhiều tính năng và trải nghiệm tốt hơn, cập nhật ngay nào ^^!" />
       <BoxButtons>
         <BoxButton title="Để sau" kind="quiet" onPress={onlyInFront(pop)} />

@@ -6,20 +6,35 @@ import { device } from '#/platform/device';
 import { ColorEnum } from '#/services/colors';
 import { screenHeight, statusBarHeight } from '#/services/configs';
 import { type ModalProps, pop } from '#/services/navigation';
+import { utilities } from '#/services/utilities';
+import { isWebAddress } from '#/services/utilities/links';
 import { AppText } from '#/UIComponents/AppText';
 import { WebPage } from '#/UIComponents/WebPage';
 import type { WebPageHandle } from '#/UIComponents/webPageModel';
+import { useOnlyInFront } from './Box';
 import { BrowserMenu } from './BrowserMenu';
 import { BrowserToolbar } from './BrowserToolbar';
 
+export const ViewBlogPost = ({ link }: ModalProps<'ViewBlogPost'>) => (isWebAddress(link) ? <Browser link={link} /> : <Refusal />);
+
+/** Only pages of the web show inside the app. */
+function Refusal() {
+  useEffect(() => {
+    utilities.showMessage('Không mở được url');
+    pop();
+  }, []);
+  return null;
+}
+
 /** A web page in a sheet, with a small browser's toolbar. */
-export function ViewBlogPost({ link }: ModalProps<'ViewBlogPost'>) {
+function Browser({ link }: { link: string }) {
   const page = useRef<WebPageHandle>(null);
   const [isMenuOpen, setMenuOpen] = useState(false);
   const [isLoading, setLoading] = useState(true);
   const [progress, setProgress] = useState(0);
   const [{ url, canGoBack, canGoForward }, setPlace] = useState({ url: link, canGoBack: false, canGoForward: false });
   const { tint, leave } = useTint();
+  const onlyInFront = useOnlyInFront();
   return (
     <View style={styles.screen}>
       <Animated.View style={[StyleSheet.absoluteFill, tint]} />
@@ -28,7 +43,7 @@ export function ViewBlogPost({ link }: ModalProps<'ViewBlogPost'>) {
         <BrowserToolbar
           url={url}
           progress={isLoading ? progress : undefined}
-          onClose={leave}
+          onClose={onlyInFront(leave)}
           onBack={canGoBack ? () => page.current?.goBack() : undefined}
           onForward={canGoForward ? () => page.current?.goForward() : undefined}
           onMenu={() => setMenuOpen(!isMenuOpen)}

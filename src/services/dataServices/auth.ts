@@ -1,5 +1,6 @@
+import type { Tokens } from '#/features/auth/model';
 import { device } from '#/platform/device';
-import { post } from './wire';
+import { post, type Reply } from './wire';
 
 type Registration = {
   email: string;
@@ -9,17 +10,18 @@ type Registration = {
   agreement: boolean | number;
   referer?: string;
 };
+type SignIn = Reply<unknown, Tokens>;
 const from = (referer?: string) => ({ referer, ta_source: referer });
 
 export const auth = {
   register: ({ email, fullname, password, passwordConfirm, agreement, referer }: Registration) =>
     post('/auth/register', { email, fullname, password, passwordConfirm, agreement, ta_source: referer, referer }),
-  login: (email: string, password: string) => post('/auth/login', { email, password }),
-  loginWithFacebook: (token: string, referer?: string) => post('/auth/login-facebook', { token, ...from(referer) }),
+  login: (email: string, password: string) => post<SignIn>('/auth/login', { email, password }),
+  loginWithFacebook: (token: string, referer?: string) => post<SignIn>('/auth/login-facebook', { token, ...from(referer) }),
   loginWithAppleId: (auth_code: string, fullname?: string, referer?: string) =>
-    post('/auth/login-apple', { auth_code, fullname, ...from(referer) }),
-  loginWithGoogle: (token: string, referer?: string) => post('/auth/login-google', { token, ...from(referer) }),
-  loginWithLinkedIn: (token: string, referer?: string) => post('/auth/login-linkedin', { token, ...from(referer) }),
+    post<SignIn>('/auth/login-apple', { auth_code, fullname, ...from(referer) }),
+  loginWithGoogle: (token: string, referer?: string) => post<SignIn>('/auth/login-google', { token, ...from(referer) }),
+  loginWithLinkedIn: (token: string, referer?: string) => post<SignIn>('/auth/login-linkedin', { token, ...from(referer) }),
   logout: () => post('/auth/logout'),
   changePassword: (old_password: string, new_password: string) => post('/user/change-password', { old_password, new_password }),
   updateEmail: (email: string) => post('/user/update-email', { email }),

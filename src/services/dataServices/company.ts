@@ -1,27 +1,18 @@
-import { get, type Id, type Ids, post } from './wire';
+import type { CompanyRecord, CompanyReviewForm, CompanySummary, OverallReview } from '#/features/company/model';
+import { get, type Id, type Ids, post, type Reply } from './wire';
 
 type CompanySearch = { top_list_id?: Id; limit?: number; type?: Id; ignored_ids?: Ids; keyword?: string };
-type Review = {
-  id: Id;
-  name: string;
-  title: string;
-  pros: string;
-  cons: string;
-  careerProspect: number;
-  benefits: number;
-  learning: number;
-  facilities: number;
-  culture: number;
-  wouldRecommend: boolean | number;
-};
-
 export const company = {
-  getBrandCompanyInfo: (id?: Id, slug?: string) => get('/company/brand', {}, { slug, id }),
-  getNormalCompanyInfo: (id: Id) => get('/company/detail', { id }),
+  getBrandCompanyInfo: (id?: Id, slug?: string) => get<Reply<CompanyRecord>>('/company/brand', {}, { slug, id }),
+  getNormalCompanyInfo: (id: Id) => get<Reply<CompanyRecord>>('/company/detail', { id }),
   getCompanies: ({ top_list_id, limit = 30, type, ignored_ids = [], keyword }: CompanySearch = {}) =>
-    get('/companies/search', { limit, keyword }, { type, top_list_id, ignored_ids: ignored_ids.join(',') }),
-  getReviews: (id: Id) => get('/company/reviews', { id }),
-  reviewCompany: (review: Review) =>
+    get<Reply<unknown, { companies?: CompanySummary[] }>>(
+      '/companies/search',
+      { limit, keyword },
+      { type, top_list_id, ignored_ids: ignored_ids.join(',') },
+    ),
+  getReviews: (id: Id) => get<Reply<OverallReview>>('/company/reviews', { id }),
+  reviewCompany: (review: CompanyReviewForm) =>
     post('/company/review/', {
       company_id: String(review.id),
       company_name: review.name,

@@ -314,7 +314,7 @@ const table: Table = {
     sendTopicEventPodcastSurvey: { 'POST /submit-topic-survey {"data":{"answers":[{"a":1}]}}': [list] },
     sendJobDemandSurvey: { 'POST /submit-job-demand-survey {"data":{"answers":[{"a":1}]}}': [list] },
     sendJobSuitableSurvey: {
-      'POST /web-app-survey {"job_id":7,"type":"job_fitness","level":1,"useful_comment":"a","useful_improvement":"b","useless_reason":"c","useless_score":1,"useless_improvement":"d","platform":2}':
+      'POST /web-app-survey {"job_id":7,"type":"job_fitness","level":1,"useful_comment":"a","useful_improvement":"b","useless_reason":"c","useless_score":["a"],"useless_improvement":"d","platform":2}':
         [
           {
             job_id: 7,
@@ -322,14 +322,14 @@ const table: Table = {
             useful_comment: 'a',
             useful_improvement: 'b',
             useless_reason: 'c',
-            useless_score: 1,
+            useless_score: ['a'],
             useless_improvement: 'd',
           },
         ],
     },
     sendRateLevelCompetitionSurvey: {
-      'POST /web-app-survey {"job_id":7,"type":"survey_job_competition","level":2,"useful_improvement":"b","useless_reason":"c","useless_score":1,"platform":2}':
-        [{ job_id: 7, level: 2, useful_improvement: 'b', useless_reason: 'c', useless_score: 1 }],
+      'POST /web-app-survey {"job_id":7,"type":"survey_job_competition","level":2,"useful_improvement":"b","useless_reason":"c","useless_score":["a"],"platform":2}':
+        [{ job_id: 7, level: 2, useful_improvement: 'b', useless_reason: 'c', useless_score: ['a'] }],
     },
     checkJobDemandSurvey: { 'GET /check-job-demand-survey': [] },
     grossToNet: {
@@ -381,7 +381,7 @@ const table: Table = {
     },
     getReviews: { 'GET /company/reviews?id=7': [7] },
     reviewCompany: {
-      'POST /company/review/ {"company_id":"7","company_name":"n","title":"t","pros":"p","cons":"c","wouldRecommend":1,"rate_career_oppotunity":1,"rate_salary":2,"rate_training_learning":3,"rate_office_workspace":4,"rate_culture":5}':
+      'POST /company/review/ {"company_id":"7","company_name":"n","title":"t","pros":"p","cons":"c","wouldRecommend":true,"rate_career_oppotunity":1,"rate_salary":2,"rate_training_learning":3,"rate_office_workspace":4,"rate_culture":5}':
         [
           {
             id: 7,
@@ -394,7 +394,7 @@ const table: Table = {
             learning: 3,
             facilities: 4,
             culture: 5,
-            wouldRecommend: 1,
+            wouldRecommend: true,
           },
         ],
     },

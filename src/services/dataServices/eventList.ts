@@ -1,4 +1,5 @@
-import { get, type Id, post } from './wire';
+import type { AppEvent } from '#/features/home/model';
+import { get, type Id, post, type Reply } from './wire';
 
 type Registration = {
   event_id: Id;
@@ -11,7 +12,7 @@ type Registration = {
 };
 
 export const eventList = {
-  getEventList: () => get('/event-app/list'),
+  getEventList: () => get<Reply<{ events?: AppEvent[] }>>('/event-app/list'),
   careEvent: (event_id: Id) => post('/event-app/take-care', { event_id }),
   uncareEvent: (event_id: Id) => post('/event-app/un-take-care', { event_id }),
   registerEvent: ({ event_id, email, phone, name, position, company, question }: Registration) =>

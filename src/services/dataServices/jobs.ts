@@ -1,5 +1,20 @@
+import type {
+  AppliedJob,
+  CompanyOfJob,
+  FoundJobs,
+  JobDetailInfo,
+  JobFitnessAnalysis,
+  JobRecord,
+  LevelCompetition,
+} from '#/features/jobs/model';
 import { documentPart, type PickedDocument } from '#/services/http/form';
-import { flag, get, type Id, type Ids, post, postForm, v2 } from './wire';
+import { flag, get, type Id, type Ids, post, postForm, type Reply, v2 } from './wire';
+
+/** A list at the top of the body. */
+type JobList = Reply<unknown, { jobs?: JobRecord[]; total?: number }>;
+type OneJob = Reply<unknown, { job?: JobDetailInfo }>;
+type OlderJob = Reply<JobDetailInfo & { similar_jobs?: JobRecord[] }>;
+type CompanyJobs = Reply<unknown, { company_jobs?: JobRecord[] }>;
 
 type Chosen = Id | null;
 type Filters = {
@@ -31,7 +46,7 @@ export type JobCountQuery = WideFilters & { keywords?: readonly string[] };
 const page = ({ ignored_ids, limit }: Page) => ({ ignored_ids, limit: limit || 20 });
 
 const inList = (address: string, { keyword, city_id, type, salary, exp, category_id, district_id, ...shown }: JobListQuery) =>
-  get(address, page(shown), { keyword, city_id, type, salary, exp, category_id, district_id });
+  get<Reply<FoundJobs>>(address, page(shown), { keyword, city_id, type, salary, exp, category_id, district_id });
 
 const filters = ({ city_id, type, salary, exp, category_id, company_id, district_id, ...more }: WideFilters) => {
   const { latitude, longitude, radius, autoFilter, userLevel, isPlyx } = more;
@@ -45,9 +60,9 @@ const filters = ({ city_id, type, salary, exp, category_id, company_id, district
 };
 
 type DetailOptions = {
-  update_view_count?: number;
+  update_view_count?: number | boolean;
   /** The recommendation that brought the job into the list it was opened from. */
-  _tajr?: string | null;
+  _tajr?: Id | null;
   ta_source?: string;
 };
 
@@ -83,11 +98,13 @@ function apply(address: string, to: { id: Id } | { job_ids: string }, applicatio
 type Report = { job_id: Id; fullname?: string; email?: string; content?: string; phone?: string; address?: string };
 
 export const jobs = {
-  getFitnessJobs: (job_ids: Ids) => post('/analyze-job-fitness', { job_ids }),
-  getFeaturedLists: () => get('/jobs/featured-lists'),
-  getListJobs: (type?: string, ignored_ids?: Ids, limit?: number) => get('/jobs/list', page({ ignored_ids, limit }), { type }),
-  getJobDetail: (id: Id, update_view_count?: number) => get('/job/detail', { id }, { update_view_count: update_view_count?.toString() }),
-  getSuggestJobs: (ignored_ids?: Ids, limit?: number, is_plyx?: boolean) => get('/jobs/suggest', {}, { ignored_ids, limit, is_plyx }),
+  getFitnessJobs: (job_ids: Ids) => post<Reply<{ analyses?: JobFitnessAnalysis[] }>>('/analyze-job-fitness', { job_ids }),
+  getFeaturedLists: () => get<Reply<Record<string, JobRecord[]>>>('/jobs/featured-lists'),
+  getListJobs: (type?: string, ignored_ids?: Ids, limit?: number) => get<JobList>('/jobs/list', page({ ignored_ids, limit }), { type }),
+  getJobDetail: (id: Id, update_view_count?: number) =>
+    get<OlderJob>('/job/detail', { id }, { update_view_count: update_view_count?.toString() }),
+  getSuggestJobs: (ignored_ids?: Ids, limit?: number, is_plyx?: boolean) =>
+    get<JobList>('/jobs/suggest', {}, { ignored_ids, limit, is_plyx }),
   saveJob: (id: Id) => post('/job/save', { id }),
   unSaveJob: (id: Id) => post('/job/unsave', { id }),
   unSaveAllJobs: () => post('/jobs/unsave-all'),
@@ -96,26 +113,27 @@ export const jobs = {
   reportJob: ({ job_id, fullname, email, content, phone, address }: Report) =>
     postForm('/job/report', { job_id, fullname, email, content, phone, address }),
   searchJobs: ({ keyword, ignored_ids, limit, ...wide }: JobSearchQuery) =>
-    get('/jobs/search-v2', page({ ignored_ids, limit }), { keyword, ...filters(wide), is_potential: wide.isPlyx }),
+    get<Reply<FoundJobs>>('/jobs/search-v2', page({ ignored_ids, limit }), { keyword, ...filters(wide), is_potential: wide.isPlyx }),
   countNewJob: ({ keywords = [], ...wide }: JobCountQuery) =>
-    get('/jobs/count-by-filter', { keywords: JSON.stringify(keywords) }, filters(wide)),
+    get<Reply<{ key: string; value: number }[]>>('/jobs/count-by-filter', { keywords: JSON.stringify(keywords) }, filters(wide)),
   searchAttractiveJobs: (search: JobListQuery) => inList('/jobs/attractive-job', search),
   searchFeaturedJobs: (search: JobListQuery) => inList('/jobs/feature-job', search),
   getListAppliedJobs: (ignored_ids?: Ids, limit?: number, start_date?: string, end_date?: string) =>
-    get('/jobs/applied', page({ ignored_ids, limit }), { start_date, end_date }),
+    get<Reply<unknown, { applies?: AppliedJob[] }>>('/jobs/applied', page({ ignored_ids, limit }), { start_date, end_date }),
   getListSavedJobs: (ignored_ids?: Ids, limit?: number, isPlyx?: boolean) =>
-    get('/jobs/saved', { ...page({ ignored_ids, limit }), is_plyx: flag(isPlyx) }),
-  getJobDetailNoAuth: (id: Id) => get('/job/detail-no-auth', { id }),
+    get<JobList>('/jobs/saved', { ...page({ ignored_ids, limit }), is_plyx: flag(isPlyx) }),
+  getJobDetailNoAuth: (id: Id) => get<OlderJob>('/job/detail-no-auth', { id }),
   ignoreJob: (id: Id) => post('/job/ignore', { id }),
   getJobDetailInfo: (id: Id, { update_view_count = 1, _tajr, isPlyx, ta_source }: DetailOptions & { isPlyx?: boolean } = {}) =>
-    get('/job/detail-v3', { id, update_view_count }, { _tajr, is_plyx: isPlyx, ta_source }),
+    get<OneJob>('/job/detail-v3', { id, update_view_count: String(update_view_count) }, { _tajr, is_plyx: isPlyx, ta_source }),
   getJobDetailInfoNoAuth: (id: Id, { update_view_count = 1, _tajr, ta_source }: DetailOptions = {}) =>
-    get('/job/detail-no-auth-v3', { id, update_view_count }, { _tajr, ta_source }),
-  getCompanyInfoOfJob: (id: Id) => get('/job/company', { id }),
-  getCompanyJobsNoAuth: (id: Id) => get('/job/company-jobs', { id }),
-  getCompanyJobsAuth: (id: Id, is_plyx?: boolean) => v2.get('/job/company-jobs', { id }, { is_plyx }),
-  getSimilarJobs: (id: Id, is_plyx?: boolean) => v2.get('/jobs/similar', { id }, { is_plyx }),
-  getLevelCompetitionJob: (job_id: Id, free = false, suitable_only?: boolean) => post('/cv-competition', { job_id, free, suitable_only }),
-  getQuantityAppliedUsers: (job_id: Id) => get('/get-quantity-applied-users', { job_id }),
+    get<OneJob>('/job/detail-no-auth-v3', { id, update_view_count: String(update_view_count) }, { _tajr, ta_source }),
+  getCompanyInfoOfJob: (id: Id) => get<Reply<unknown, { company?: CompanyOfJob }>>('/job/company', { id }),
+  getCompanyJobsNoAuth: (id: Id) => get<CompanyJobs>('/job/company-jobs', { id }),
+  getCompanyJobsAuth: (id: Id, is_plyx?: boolean) => v2.get<CompanyJobs>('/job/company-jobs', { id }, { is_plyx }),
+  getSimilarJobs: (id: Id, is_plyx?: boolean) => v2.get<JobList>('/jobs/similar', { id }, { is_plyx }),
+  getLevelCompetitionJob: (job_id: Id, free = false, suitable_only?: boolean) =>
+    post<Reply<LevelCompetition>>('/cv-competition', { job_id, free, suitable_only }),
+  getQuantityAppliedUsers: (job_id: Id) => get<Reply<{ quantity?: number }>>('/get-quantity-applied-users', { job_id }),
   registerLevelCompetition: (job_id: Id, status: Id | boolean) => post('/cv-competition/notification', { job_id, status }),
 };

@@ -1,8 +1,10 @@
-import { get, type Id, type Ids, path, post } from './wire';
+import type { UserNotification } from '#/features/notification/model';
+import { get, type Id, type Ids, path, post, type Reply } from './wire';
 
 export const notification = {
-  getListNotifications: (ignored_ids: Ids, limit: number) => get('/notifications', { ignored_ids, limit }),
+  getListNotifications: (ignored_ids: Ids, limit: number) =>
+    get<Reply<{ notifications?: UserNotification[] }>>('/notifications', { ignored_ids, limit }),
   markAsRead: (id: Id) => post(path`/notifications/${id}/mark-viewed`),
   markAllAsRead: () => post('/notifications/mark-viewed-all'),
-  countNotification: () => get('/notifications/count-new-notification'),
+  countNotification: () => get<Reply<{ count?: number }>>('/notifications/count-new-notification'),
 };

@@ -7,14 +7,13 @@ import { getState } from '#/services/store/current';
 import { isPlyxMode } from '#/services/store/hooks';
 import { get, type Id, path, post, type Reply } from './wire';
 
-type Score = number | string;
 type FitFeedback = {
   job_id: Id;
   level: number;
   useful_comment?: string;
   useful_improvement?: string;
   useless_reason?: string;
-  useless_score?: Score;
+  useless_score?: readonly string[];
   useless_improvement?: string;
 };
 type CompetitionFeedback = Pick<FitFeedback, 'job_id' | 'level' | 'useful_improvement' | 'useless_reason' | 'useless_score'>;
@@ -61,10 +60,10 @@ export const others = {
     const opinion = { useful_improvement, useless_reason, useless_score };
     return post('/web-app-survey', { job_id, type: 'survey_job_competition', level, ...opinion, platform: 2 });
   },
-  checkJobDemandSurvey: () => get('/check-job-demand-survey'),
+  checkJobDemandSurvey: () => get<Reply<{ complete_survey?: boolean | null }>>('/check-job-demand-survey'),
   grossToNet: (question: SalaryQuestion) => post('/gross-to-net', salaryQuestion(question)),
   netToGross: (question: SalaryQuestion) => post('/net-to-gross', salaryQuestion(question)),
-  mbtiTest: (answers: unknown) => post('/mbti/score', { answers }),
+  mbtiTest: (answers: unknown) => post<Reply<{ mbti: string; mbti_name: string }>>('/mbti/score', { answers }),
   mbtiDetail: (type: string) => get<Reply<MBTIDetail>>(path`/mbti/${type}`),
   getBannersHomeJob: () => get<Reply<unknown, { banners?: Banner[] }>>('/home-banners'),
   getBannersCenter: (position: Id) => get<Reply<unknown, { banners?: Banner[] }>>('/banners', { position }),

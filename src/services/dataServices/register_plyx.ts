@@ -1,3 +1,4 @@
+import type { RegisterPlyxData } from '#/features/plyx/model';
 import type { FormFields } from '#/services/http/form';
 import { get, postForm, type Reply } from './wire';
 
@@ -5,6 +6,6 @@ import { get, postForm, type Reply } from './wire';
 type Refusal = { errors?: Record<string, string | string[]> };
 
 export const register_plyx = {
-  getDataRegisterPlyx: () => get('/user/get-data-register-plyx'),
+  getDataRegisterPlyx: () => get<Reply<RegisterPlyxData>>('/user/get-data-register-plyx'),
   submitForm: (form: FormFields) => postForm<Reply<Refusal>>('/register-user-potential-plyx', form),
 };

@@ -1,8 +1,9 @@
-import { get, type Ids, post } from './wire';
+import type { PositionRecord, SurveyAnswers } from '#/features/survey/model';
+import { get, type Ids, post, type Reply } from './wire';
 
 export const survey = {
-  checkSurvey: () => get('/check-submit-survey'),
-  submitSurvey: (record: object) => post('/submit-survey', record),
-  searchPosition: (keyword: string) => get('/search-position', { keyword }),
-  positionByIds: (ids: Ids) => get('/job-position', { ids }),
+  checkSurvey: () => get<Reply<SurveyAnswers>>('/check-submit-survey'),
+  submitSurvey: (record: object) => post<Reply<SurveyAnswers>>('/submit-survey', record),
+  searchPosition: (keyword: string) => get<Reply<PositionRecord[]>>('/search-position', { keyword }),
+  positionByIds: (ids: Ids) => get<Reply<unknown, { positions?: PositionRecord[] }>>('/job-position', { ids }),
 };

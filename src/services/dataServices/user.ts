@@ -1,24 +1,11 @@
 import type { CoverLetterItem, OnlineCVItem, UploadedCVItem } from '#/features/upload-cv/model';
-import type { FindingJobCount, LatestApply, UserInfo } from '#/features/user/model';
+import type { EmailSettings, FindingJobCount, LatestApply, UserInfo } from '#/features/user/model';
 import { imagePart, type PickedImage } from '#/services/http/form';
 import { get, type Id, post, postForm, type Reply, v2 } from './wire';
 
 type DeletionRequest = { email?: string; phone?: string; reason?: string; type_data_deletion?: Id; type_request?: Id };
 
 type Flag = boolean | number;
-/** Kinds of e-mail that the user does not want. */
-type EmailSettings = {
-  unsubscribe_email_important_system_update: Flag;
-  unsubscribe_email_employer_view_cv: Flag;
-  unsubscribe_email_new_feature_update: Flag;
-  unsubscribe_email_other_system_notification: Flag;
-  unsubscribe_email_job_suggestion: Flag;
-  unsubscribe_email_employer_invite_job: Flag;
-  unsubscribe_email_service_intro: Flag;
-  unsubscribe_email_program_event_intro: Flag;
-  /** Gifts and discount codes from partners */
-  unsubscribe_email_gift_coupon: Flag;
-};
 
 export const user = {
   confirmNewPolicy: (agreement: Flag) => post('/policy/confirm', { agreement }),
@@ -31,13 +18,13 @@ export const user = {
   getListUserCLs: (page?: number, limit?: number) =>
     get<Reply<{ coverLetters?: CoverLetterItem[] }>>('/user/cover-letters', { page, limit }),
   updateAvatar: (image?: PickedImage) => postForm('/user/upload-avatar', { avatar: image && imagePart(image, 'cvo.jpg') }),
-  settingEmailNotification: (settings: EmailSettings) => post('/user/setting-notification-email', settings),
+  settingEmailNotification: (settings: Record<keyof EmailSettings, Flag>) => post('/user/setting-notification-email', settings),
   updateEmployerViewCVStatus: (allow: Flag) => post('/user/update-epl-view-cv-status', { allow }),
   updateJobWaitingStatus: (record: object) => v2.post('/user/update-job-waiting-status', record),
   updateProfile: (record: object) => post('/user/update-profile', record),
   updateJobSuggestionSetting: (record: object) => post('/user/setting-suggest-jobs', record),
   getListEmployerViewCV: (page = 1) => get('/user/view-cvs-employers', { page }),
-  getLatestApply: () => get<Reply<unknown, { apply?: LatestApply }>>('/user/latest-apply'),
+  getLatestApply: () => get<Reply<unknown, { apply?: LatestApply | null }>>('/user/latest-apply'),
   updatePrivacySettings: (record: object) => post('/user/update-privacy', record),
   countManageJob: (is_pro: Flag = 0) => get<Reply<unknown, Partial<FindingJobCount>>>('/count-manage-jobs/', { is_pro }),
   requestInteractionData: (record: object) => post('/user-request-interaction-data', record),

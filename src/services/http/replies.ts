@@ -10,6 +10,25 @@ export function readReply<Data, Body>({ status, body }: ApiResult<Judged<Data> &
   return { ok, message: body?.message, data: body?.data, body };
 }
 
+type Answer<Body extends Judged<unknown>> = {
+  ok: boolean;
+  /** 0 when nothing readable came. */
+  status: number;
+  message?: string;
+  data?: Body['data'];
+  body?: Body;
+};
+
+/** Asks and reads in one. Never throws: a request that broke off is an answer that is not ok, and its toast has been shown. */
+export async function answerTo<Body extends Judged<unknown>>(request: () => Promise<ApiResult<Body>>): Promise<Answer<Body>> {
+  try {
+    const result = await request();
+    return { ...readReply(result), status: result.status };
+  } catch {
+    return { ok: false, status: 0 };
+  }
+}
+
 /** Tells the user why the server refused, in the server's own words. */
 export function showRefusal({ body }: ApiResult<{ message?: string }>, wordless?: string) {
   const message = body?.message || wordless;

@@ -2,6 +2,7 @@ import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, render } from '@testing-library/react-native';
+import type { GestureResponderEvent } from 'react-native';
 import {
   Actions,
   closeLoading,
@@ -84,7 +85,7 @@ it('reaches a tab from everywhere, and the full-screen twin of a tab from a push
 });
 
 it('never takes a press event for parameters', async () => {
-  const event = { nativeEvent: {}, target: 1 };
+  const event: GestureResponderEvent = Object.assign(Object.create(null), { nativeEvent: {} });
   await press(() => navigate('SearchScreen', { keyword: 'a' }));
   await press(() => Actions.JobDetail(event));
   expect(paramsInFront()).toBeUndefined();

@@ -8,3 +8,5 @@ export const useAppDispatch = useDispatch.withTypes<Dispatch>();
 /** Plyx mode: the account is a Plyx account and its user has chosen the Plyx edition. */
 export const isPlyxMode = (state: RootState) => state.userSeniorState.isPlyx && state.userSeniorState.proMode;
 export const useGetPlyxStatus = () => useAppSelector(isPlyxMode);
+
+export const isSignedIn = (state: RootState) => Boolean(state.authState.accessToken);

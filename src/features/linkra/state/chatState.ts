@@ -1,13 +1,332 @@
-import { createSlice } from '@reduxjs/toolkit';
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { isValid } from 'date-fns/isValid';
+import { parseISO } from 'date-fns/parseISO';
+import { configs } from '#/services/configs';
+import type { Id } from '#/services/dataServices/wire';
+import { pagedList } from '#/services/store/paging';
 import { purge } from '#/services/store/purge';
+import type {
+  ChatEmployer,
+  ChatMessage,
+  ConversationListItem,
+  ConversationRecord,
+  EmployerProfileInfo,
+  MessageTypeEnum,
+  OnlineStatus,
+  SeenMark,
+} from '../model';
 
-const initialState = {};
+type ChatState = {
+  /** Who the user is to the chat host; empty until it has answered. */
+  user_id: Id;
+  agree_term: boolean;
+  isAuthenticating: boolean;
+
+  conversations: ConversationListItem[];
+  isLoadingConversations: boolean;
+  isRefreshingListConversation: boolean;
+  isLoadMoreListConversation: boolean;
+  canLoadMoreListConversation: boolean;
+
+  requestingConversations: ConversationListItem[];
+  isLoadingRequestingConversations: boolean;
+  isRefreshingRequestingConversations: boolean;
+  isLoadMoreRequestingConversations: boolean;
+  canLoadMoreRequestingConversations: boolean;
+
+  /** Of the first page asked for last; further pages of both lists go on with it. */
+  keyword: string;
+
+  /** Whose conversation was opened last. What comes for anybody else comes too late. */
+  employer_id: Id;
+  /** Empty while the user has no conversation with this employer. */
+  conversation_id: string;
+  /** An empty record before the first message, and null once the conversation was left. */
+  conversation: Partial<ConversationRecord> | null;
+  employer: ChatEmployer | null;
+  /** The oldest first. */
+  messages: ChatMessage[];
+  isCheckingCanCreateNewConversation: boolean;
+  isLoadingMessage: boolean;
+  isLoadingMore: boolean;
+  canLoadMoreMessage: boolean;
+  isNotShowLoadMore: boolean;
+  isMessageSending: boolean;
+  isMessageSent: boolean;
+
+  unread_message: number;
+  unread_pending_message: number;
+
+  employerProfile: EmployerProfileInfo | null;
+  isLoadingEmployerProfile: boolean;
+};
+const initialState: ChatState = {
+  user_id: '',
+  agree_term: false,
+  isAuthenticating: false,
+
+  conversations: [],
+  isLoadingConversations: false,
+  isRefreshingListConversation: false,
+  isLoadMoreListConversation: false,
+  canLoadMoreListConversation: false,
+
+  requestingConversations: [],
+  isLoadingRequestingConversations: false,
+  isRefreshingRequestingConversations: false,
+  isLoadMoreRequestingConversations: false,
+  canLoadMoreRequestingConversations: false,
+
+  keyword: '',
+
+  employer_id: '',
+  conversation_id: '',
+  conversation: {},
+  employer: null,
+  messages: [],
+  isCheckingCanCreateNewConversation: false,
+  isLoadingMessage: false,
+  isLoadingMore: false,
+  canLoadMoreMessage: false,
+  isNotShowLoadMore: false,
+  isMessageSending: false,
+  isMessageSent: false,
+
+  unread_message: 0,
+  unread_pending_message: 0,
+
+  employerProfile: null,
+  isLoadingEmployerProfile: false,
+};
+
+const active = pagedList<ChatState, 'conversations'>({
+  list: 'conversations',
+  loading: 'isLoadingConversations',
+  refreshing: 'isRefreshingListConversation',
+  loadingMore: 'isLoadMoreListConversation',
+  canLoadMore: 'canLoadMoreListConversation',
+});
+const pending = pagedList<ChatState, 'requestingConversations'>({
+  list: 'requestingConversations',
+  loading: 'isLoadingRequestingConversations',
+  refreshing: 'isRefreshingRequestingConversations',
+  loadingMore: 'isLoadMoreRequestingConversations',
+  canLoadMore: 'canLoadMoreRequestingConversations',
+});
+type FirstPage = PayloadAction<{ isRefreshing: boolean; keyword: string }>;
+type Page = PayloadAction<{ conversations: ConversationListItem[]; canLoadMore: boolean }>;
+type Counts = PayloadAction<{ unread_message: number; unread_pending_message: number }>;
+
+const pageSize = configs.constant.PAGE_LIMIT_DEFAULT;
+const isSame = (one?: Id | null, other?: Id | null) => Boolean(one) && String(one) === String(other);
+
+/** A moment as every screen can read it; nothing for one that cannot be read. */
+function momentOf(text?: string) {
+  const date = parseISO(text ?? '');
+  return isValid(date) ? date.toISOString() : undefined;
+}
+
+function closeConversation(state: ChatState) {
+  state.messages = [];
+  state.employer = null;
+  state.conversation = null;
+  state.isNotShowLoadMore = false;
+  state.canLoadMoreMessage = false;
+  state.isLoadingMore = false;
+}
 
 const slice = createSlice({
   name: 'chatState',
   initialState,
   reducers: {
-    authenticate: () => {},
+    // The user
+
+    authenticate: state => {
+      state.isAuthenticating = true;
+    },
+    authenticateSuccess: (state, { payload }: PayloadAction<{ user_id: Id; agree_term: boolean }>) => {
+      state.isAuthenticating = false;
+      state.user_id = payload.user_id;
+      state.agree_term = payload.agree_term;
+    },
+    authenticateFailed: state => {
+      state.isAuthenticating = false;
+    },
+    agreeTerm: () => {},
+    agreeTermSuccess: state => {
+      state.agree_term = true;
+    },
+    getUnreadMessage: (_state, _: PayloadAction<{ user_id: Id }>) => {},
+    getUnreadMessageSuccess: (state, { payload }: Counts) => {
+      state.unread_message = payload.unread_message;
+      state.unread_pending_message = payload.unread_pending_message;
+    },
+
+    // The lists
+
+    getConversations: (state, { payload: { isRefreshing, keyword } }: FirstPage) => {
+      state.keyword = keyword;
+      state.isLoadingConversations = !isRefreshing;
+      state.isRefreshingListConversation = isRefreshing;
+      active.failMore(state);
+    },
+    getConversationsSuccess: (state, { payload }: Page) => active.show(state, payload.conversations, payload.canLoadMore),
+    getConversationFailed: state => active.show(state, []),
+    loadMoreConversations: (state, _: PayloadAction<{ index: number }>) => {
+      active.startMore(state);
+    },
+    loadMoreConversationsSuccess: (state, { payload }: Page) => active.append(state, payload.conversations, payload.canLoadMore),
+    loadMoreConversationsFail: state => active.failMore(state),
+
+    getRequestingConversations: (state, { payload: { isRefreshing, keyword } }: FirstPage) => {
+      state.keyword = keyword;
+      state.isLoadingRequestingConversations = !isRefreshing;
+      state.isRefreshingRequestingConversations = isRefreshing;
+      pending.failMore(state);
+    },
+    getRequestingConversationsSuccess: (state, { payload }: Page) => pending.show(state, payload.conversations, payload.canLoadMore),
+    getRequestingConversationFailed: state => pending.show(state, []),
+    loadMoreRequestingConversations: (state, _: PayloadAction<{ index: number }>) => {
+      pending.startMore(state);
+    },
+    loadMoreRequestingConversationsSuccess: (state, { payload }: Page) => pending.append(state, payload.conversations, payload.canLoadMore),
+    loadMoreRequestingConversationsFail: state => pending.failMore(state),
+
+    // The open conversation
+
+    checkCanCreateNewConversation: (state, { payload }: PayloadAction<{ employer_id: Id; isRefreshing: boolean }>) => {
+      // Nothing of one employer may stand, or be answered, under the name of the next.
+      if (!isSame(state.employer_id, payload.employer_id)) {
+        closeConversation(state);
+        state.conversation_id = '';
+      }
+      state.employer_id = payload.employer_id;
+      state.isLoadingMessage = false;
+      state.isLoadingMore = false;
+      // A refresh does not uncover what is still loading.
+      state.isCheckingCanCreateNewConversation ||= !payload.isRefreshing;
+    },
+    checkCanCreateNewConversationSuccess: (
+      state,
+      { payload }: PayloadAction<{ conversation_id?: string | null; employer?: ChatEmployer }>,
+    ) => {
+      state.isCheckingCanCreateNewConversation = false;
+      state.conversation_id = payload.conversation_id || '';
+      state.employer = payload.employer ?? state.employer;
+    },
+    checkCanCreateNewConversationFail: state => {
+      state.isCheckingCanCreateNewConversation = false;
+    },
+
+    getConversation: (state, _: PayloadAction<{ conversationID: string; index: number }>) => {
+      state.isLoadingMessage = true;
+      state.canLoadMoreMessage = false;
+    },
+    getConversationSuccess: (
+      state,
+      {
+        payload,
+      }: PayloadAction<{
+        messages: ChatMessage[];
+        employer?: ChatEmployer;
+        conversation: Partial<ConversationRecord>;
+        canLoadMore?: boolean;
+      }>,
+    ) => {
+      state.isLoadingMessage = false;
+      state.isLoadingMore = false;
+      state.messages = payload.messages;
+      state.isNotShowLoadMore = payload.messages.length < pageSize;
+      state.employer = payload.employer ?? state.employer;
+      state.conversation = payload.conversation;
+      state.canLoadMoreMessage = payload.canLoadMore ?? false;
+    },
+    getConversationFail: state => {
+      state.isLoadingMessage = false;
+    },
+    loadMoreMessage: (state, _: PayloadAction<{ conversationID: string; index: number }>) => {
+      state.isLoadingMore = true;
+    },
+    loadMoreMessageSuccess: (state, { payload }: PayloadAction<{ messages: ChatMessage[]; canLoadMore: boolean }>) => {
+      state.isNotShowLoadMore = payload.messages.length < pageSize;
+      state.messages.unshift(...payload.messages);
+      state.isLoadingMore = false;
+      state.canLoadMoreMessage = payload.canLoadMore;
+    },
+    loadMoreMessageFail: state => {
+      state.isLoadingMore = false;
+    },
+    resetConversation: closeConversation,
+    maskAsSeenMessage: (_state, _: PayloadAction<{ conversationID: string }>) => {},
+
+    // What the user writes
+
+    addMessage: (state, { payload }: PayloadAction<{ message: ChatMessage }>) => {
+      state.messages.push(payload.message);
+    },
+    sendMessage: (
+      state,
+      _: PayloadAction<{
+        message: string;
+        user_id: Id;
+        conversationID: string;
+        id: number;
+        type?: MessageTypeEnum;
+        replyMessageID?: string;
+      }>,
+    ) => {
+      state.isMessageSending = true;
+    },
+    sendMessageSuccess: (state, { payload: { replyMessageID } }: PayloadAction<{ replyMessageID?: string }>) => {
+      state.isMessageSent = true;
+      state.isMessageSending = false;
+      for (const message of state.messages) if (isSame(message._id, replyMessageID)) message.is_responded = true;
+    },
+    sendMessageFail: state => {
+      state.isMessageSending = false;
+      state.isMessageSent = false;
+    },
+    /** The server has the message. */
+    updateMessage: (state, { payload }: PayloadAction<{ messageId: number }>) => {
+      const sent = state.messages.find(({ id }) => id === payload.messageId);
+      if (sent) sent.status = configs.statusSendMessage.isSent;
+    },
+    createNewConversation: (_state, _: PayloadAction<{ message: string; employer_id: Id; id: number }>) => {},
+    createNewConversationSuccess: (state, { payload }: PayloadAction<{ conversation_id: string }>) => {
+      state.conversation_id = payload.conversation_id;
+    },
+
+    // What the chat host tells by itself
+
+    updateConversation: (state, { payload: { message } }: PayloadAction<{ message: ChatMessage }>) => {
+      if (isSame(message.conversation, state.conversation_id)) state.messages.push(message);
+    },
+    updateSeenMessage: ({ conversation }, { payload: { data } }: PayloadAction<{ data: SeenMark }>) => {
+      const time = momentOf(data.time);
+      if (conversation && time && isSame(conversation._id, data.conversation_id)) conversation.last_seen_employer_message = { time };
+    },
+    updateConversations: (state, { payload: { data } }: PayloadAction<{ data: OnlineStatus }>) => {
+      const listed = [...state.conversations, ...state.requestingConversations];
+      const employers: ChatEmployer[] = listed.filter(({ conversation }) => isSame(conversation?._id, data.conversation_id));
+      if (state.employer && isSame(state.conversation_id, data.conversation_id)) employers.push(state.employer);
+      for (const employer of employers) {
+        employer.online = data.online ?? employer.online;
+        employer.last_online = momentOf(data.last_online) ?? employer.last_online;
+      }
+    },
+
+    // An employer's card
+
+    getEmployerProfile: (state, _: PayloadAction<{ employerId: Id }>) => {
+      state.isLoadingEmployerProfile = true;
+    },
+    getEmployerProfileSuccess: (state, { payload }: PayloadAction<{ employer: EmployerProfileInfo }>) => {
+      state.isLoadingEmployerProfile = false;
+      state.employerProfile = payload.employer;
+    },
+    getEmployerProfileFail: state => {
+      state.isLoadingEmployerProfile = false;
+    },
   },
   extraReducers: builder => {
     builder.addCase(purge, () => initialState);

@@ -6,11 +6,11 @@ import { Touchable } from '#/UIComponents/Touchable';
 import { VectorIcon } from '#/UIComponents/VectorIcon';
 
 /** Its label turns into "Bắt đầu" while the last slide comes in. */
-export function NextButton({ last, progress, onPress }: { last: number; progress: SharedValue<number>; onPress: () => void }) {
+export function NextButton({ last, isLast, progress, onPress }: NextButtonProps) {
   const next = useAnimatedStyle(() => ({ opacity: Math.min(1, Math.abs(progress.get() - last)) }));
   const begin = useAnimatedStyle(() => ({ opacity: 1 - Math.min(1, Math.abs(progress.get() - last)) }));
   return (
-    <Touchable onPress={onPress} style={styles.button}>
+    <Touchable onPress={onPress} aria-label={isLast ? 'Bắt đầu' : 'Tiếp'} style={styles.button}>
       <Animated.View style={[styles.label, next]}>
         <Label>Tiếp</Label>
       </Animated.View>
@@ -20,6 +20,8 @@ export function NextButton({ last, progress, onPress }: { last: number; progress
     </Touchable>
   );
 }
+
+type NextButtonProps = { last: number; isLast: boolean; progress: SharedValue<number>; onPress: () => void };
 
 const Label = ({ children }: { children: string }) => (
   <View style={styles.row}>

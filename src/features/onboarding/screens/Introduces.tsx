@@ -39,12 +39,15 @@ const slides: Slide[] = [
   },
 ];
 
+const last = slides.length - 1;
+
 /** The first thing a new user sees. A guest who has seen it before gets the ways in instead of the tour's buttons. */
 export function Introduces() {
   const isReturning = useAppSelector(state => state.navState.showIntroFirstTime);
   const dispatch = useAppDispatch();
   const carousel = useRef<CarouselHandle>(null);
   const progress = useSharedValue(0);
+  const [slide, setSlide] = useState(0);
   const [room, setRoom] = useState<{ width: number; height: number }>();
   useVisitReport(isReturning);
   useIncomingLinks();
@@ -55,7 +58,7 @@ export function Introduces() {
     reset('AuthScreen');
   };
   const next = () => {
-    if (progress.get() >= slides.length - 1.5) finish();
+    if (progress.get() >= last - 0.5) finish();
     else carousel.current?.next();
   };
   const measures = room && measureSlide(room);
@@ -82,6 +85,7 @@ export function Introduces() {
                   width={room.width}
                   height={room.height}
                   progress={progress}
+                  onSnapToItem={setSlide}
                   renderItem={({ item, index }) => <CarouselItem slide={item} index={index} progress={progress} measures={measures} />}
                 />
                 <StepDots count={slides.length} progress={progress} top={measures.dots} />
@@ -89,7 +93,11 @@ export function Introduces() {
             )}
           </View>
           <View style={styles.bottom}>
-            {isReturning ? <GuestButtons onSignIn={finish} /> : <NextButton last={slides.length - 1} progress={progress} onPress={next} />}
+            {isReturning ? (
+              <GuestButtons onSignIn={finish} />
+            ) : (
+              <NextButton last={last} isLast={slide === last} progress={progress} onPress={next} />
+            )}
           </View>
         </SafeAreaView>
       </Animated.View>

@@ -6,7 +6,7 @@ import { uiActions } from '#/services/store/uiState';
 import { utilities } from '#/services/utilities';
 import { Button } from '#/UIComponents/Button';
 import { useBackPress } from '#/UIComponents/useBackPress';
-import { UpdateCard } from './UpdateCard';
+import { shared, UpdateCard } from './UpdateCard';
 import { latestVersionOf, needsNotice, rememberNotice } from './versions';
 
 /** Tells of a newer version in the store, once for each. One of these stands over the whole app. */
@@ -43,10 +43,10 @@ export function AppUpdateNoticeModal() {
           title="Bỏ qua"
           kind="outline"
           onPress={dismiss}
-          style={{ flex: 1, borderColor: ColorEnum.gray200 }}
+          style={[shared, { borderColor: ColorEnum.gray200 }]}
           textStyle={{ color: ColorEnum.gray700 }}
         />
-        <Button title="Cập nhật ngay" onPress={update} style={{ flex: 1 }} />
+        <Button title="Cập nhật ngay" onPress={update} style={shared} />
       </UpdateCard>
       <NoWayBack active={open} />
     </>

@@ -8,7 +8,7 @@ import { getState } from '#/services/store/current';
 import { isPlyxMode, useAppDispatch, useAppSelector } from '#/services/store/hooks';
 import { uiActions } from '#/services/store/uiState';
 import { Button } from '#/UIComponents/Button';
-import { UpdateCard } from './UpdateCard';
+import { shared, UpdateCard } from './UpdateCard';
 import { latestVersionOf, needsNotice } from './versions';
 
 /** Offers on Home the update that waits on the server. `canShowModal` turns true when nothing else is about to show. */
@@ -46,8 +46,8 @@ export function BundleUpdatePromptModal({ canShowModal }: { canShowModal: boolea
       title="Cập nhật hệ thống"
       text="Cập nhật hệ thống để trải nghiệm những tính năng mới nhất từ Velka"
     >
-      {!isMandatory && <Button title="Để sau" kind="secondary" onPress={close} style={{ flex: 1 }} />}
-      <Button title="Cập nhật ngay" onPress={update} style={{ flex: 1 }} />
+      {!isMandatory && <Button title="Để sau" kind="secondary" onPress={close} style={shared} />}
+      <Button title="Cập nhật ngay" onPress={update} style={shared} />
     </UpdateCard>
   );
 }

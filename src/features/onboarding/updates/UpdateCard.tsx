@@ -17,6 +17,9 @@ export function UpdateCard({ open, onClose, closable, closeButton, picture, titl
     </Dialog>
   );
 }
+/** Buttons in a row share its width, on narrow phones with hardly any to spare. */
+export const shared = { flex: 1, paddingHorizontal: 6 };
+
 type UpdateCardProps = {
   open: boolean;
   onClose: () => void;

@@ -1,12 +1,15 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { purge } from '#/services/store/purge';
-import type { Banner, Course, ImpressionBatch, JobSuitableSurvey, LevelCompetitionSurvey, MBTIDetail } from '../model';
+import type { Banner, Course, ImpressionBatch, JobSuitableSurvey, LevelCompetitionSurvey, MBTIAnswers, MBTIDetail } from '../model';
 
 type OtherState = {
   /** The salary calculator's last options. */
   salaryCalOptions: Record<string, unknown>;
   isLoadingMBTIDetail: boolean;
-  mbtiTestResult: MBTIDetail;
+  /** The type whose description is on show or on its way. */
+  mbtiType: string;
+  /** Its description, with the type that it tells of. */
+  mbtiTestResult: MBTIDetail & { mbtiType?: string };
   isLoadingBannersHomeJob: boolean;
   isLoadingBannersCenter: boolean;
   bannersHomeJob: Banner[];
@@ -18,6 +21,7 @@ type OtherState = {
 const initialState: OtherState = {
   salaryCalOptions: {},
   isLoadingMBTIDetail: false,
+  mbtiType: '',
   mbtiTestResult: {},
   isLoadingBannersHomeJob: false,
   isLoadingBannersCenter: false,
@@ -35,12 +39,13 @@ const slice = createSlice({
       state.salaryCalOptions = payload.option;
     },
 
-    mbtiViewDetail: (state, _: PayloadAction<{ mbtiType: string }>) => {
+    mbtiViewDetail: (state, { payload }: PayloadAction<{ mbtiType: string }>) => {
       state.isLoadingMBTIDetail = true;
+      state.mbtiType = payload.mbtiType;
     },
     mbitViewDetailSucceeded: (state, { payload }: PayloadAction<{ result: MBTIDetail }>) => {
       state.isLoadingMBTIDetail = false;
-      state.mbtiTestResult = payload.result;
+      state.mbtiTestResult = { ...payload.result, mbtiType: state.mbtiType };
     },
     mbitViewDetailFailed: state => {
       state.isLoadingMBTIDetail = false;
@@ -56,7 +61,7 @@ const slice = createSlice({
     getBannerHomeJobFail: state => {
       state.isLoadingBannersHomeJob = false;
     },
-    getBannersCenter: (state, _: PayloadAction<{ position: string }>) => {
+    getBannersCenter: (state, _: PayloadAction<{ position: number | string }>) => {
       state.isLoadingBannersCenter = true;
     },
     getBannersSuccess: (state, { payload }: PayloadAction<{ banners_center?: Banner[] | null }>) => {
@@ -67,7 +72,7 @@ const slice = createSlice({
       state.isLoadingBannersCenter = false;
     },
 
-    getRelevantCourses: (state, _: PayloadAction<{ jobId: number }>) => {
+    getRelevantCourses: (state, _: PayloadAction<{ jobId: number | string }>) => {
       // The courses of the job before must not stand under this one while the answer is on its way.
       state.courses = [];
     },
@@ -86,7 +91,7 @@ const slice = createSlice({
     },
 
     // Requests: their workers do the rest.
-    mbtiCheck: (_state, _: PayloadAction<{ answers: unknown[] }>) => {},
+    mbtiCheck: (_state, _: PayloadAction<{ answers: MBTIAnswers }>) => {},
     impression: (_state, _: PayloadAction<ImpressionBatch>) => {},
     sendJobSuitableSurvey: (_state, _: PayloadAction<JobSuitableSurvey>) => {},
     sendRateLevelCompetitionSurvey: (_state, _: PayloadAction<LevelCompetitionSurvey>) => {},

@@ -1,17 +1,49 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { purge } from '#/services/store/purge';
+import type { PositionRecord, SurveyAnswers, SurveySubmission } from '../model';
 
-const initialState = { hasDoneSurvey: false };
+const noAnswers = { hasDoneSurvey: false, exp: 0 as number | string, positions: [] as number[], locations: [] as number[] };
+
+type SurveyState = typeof noAnswers & {
+  /** What is being sent. Further changes build on it, as each submission replaces all answers of the server. */
+  submission: SurveySubmission | null;
+  /** The latest search of any position picker, best match first. */
+  listPositions: PositionRecord[];
+  /** The answered positions, as last looked up. */
+  selectedPositions: PositionRecord[];
+};
+const initialState: SurveyState = { ...noAnswers, submission: null, listPositions: [], selectedPositions: [] };
 
 const slice = createSlice({
   name: 'surveyState',
   initialState,
   reducers: {
     checkSurvey: () => {},
-    checkSurveySuccess: (state, { payload }: PayloadAction<{ exp: number } | undefined>) => {
-      state.hasDoneSurvey = Boolean(payload);
+    checkSurveySuccess: (state, { payload }: PayloadAction<(SurveyAnswers & { showModalSuggestJob?: boolean }) | undefined>) => {
+      state.submission = null;
+      if (!payload) return Object.assign(state, noAnswers);
+      const { exp, positions, locations } = payload;
+      Object.assign(state, { hasDoneSurvey: true, exp, positions, locations });
     },
-    checkSurveyFailed: () => {},
+    checkSurveyFailed: state => {
+      Object.assign(state, noAnswers, { submission: null });
+    },
+    submitSurvey: (state, { payload }: PayloadAction<SurveySubmission>) => {
+      state.submission = payload;
+    },
+
+    searchPositions: (_state, _: PayloadAction<{ keyword: string }>) => {},
+    searchPositionsSuccess: (state, { payload }: PayloadAction<{ positions: PositionRecord[] }>) => {
+      state.listPositions = payload.positions;
+    },
+    searchPositionsFailed: () => {},
+    resetListPosition: state => {
+      state.listPositions = [];
+    },
+    getPositionByIds: (_state, _: PayloadAction<{ ids: number[] }>) => {},
+    getPositionByIdsSuccess: (state, { payload }: PayloadAction<{ positions: PositionRecord[] }>) => {
+      state.selectedPositions = payload.positions;
+    },
   },
   extraReducers: builder => {
     builder.addCase(purge, () => initialState);

@@ -1,8 +1,19 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { CoverLetterItem, OnlineCVItem, UploadedCVItem } from '#/features/upload-cv/model';
+import type { PickedImage } from '#/services/http/form';
 import { UserLevelEnum } from '#/services/levels';
 import { purge } from '#/services/store/purge';
-import type { FindingJobCount, LatestApply, UserInfo } from '../model';
+import type {
+  DeletionRequest,
+  EmailSettings,
+  FindingJobCount,
+  InteractionDataRequest,
+  JobWaitingStatus,
+  LatestApply,
+  PrivacySettings,
+  SuggestionSetting,
+  UserInfo,
+} from '../model';
 
 const mostRecentSearches = 10;
 
@@ -10,6 +21,8 @@ type UserState = {
   /** Empty for a guest; none after the server refused the token. */
   info: UserInfo | null;
   isLoadingInfo: boolean;
+  /** Asked for anew, as after every change, and not answered yet. Settings are saved whole, so never from such a record. */
+  isInfoOld: boolean;
   listCVs: OnlineCVItem[];
   isLoadingListCVs: boolean;
   canLoadMoreCVs: boolean;
@@ -35,6 +48,7 @@ type UserState = {
 const initialState: UserState = {
   info: {},
   isLoadingInfo: false,
+  isInfoOld: false,
   listCVs: [],
   isLoadingListCVs: false,
   canLoadMoreCVs: false,
@@ -71,9 +85,11 @@ const slice = createSlice({
   reducers: {
     getUserInfo: state => {
       state.isLoadingInfo = true;
+      state.isInfoOld = true;
     },
     getUserInfoSucceeded: (state, { payload }: PayloadAction<{ info: UserInfo | null }>) => {
       state.isLoadingInfo = false;
+      state.isInfoOld = false;
       state.info = payload.info;
     },
     getUserInfoFailed: state => {
@@ -181,8 +197,21 @@ const slice = createSlice({
 
     // Requests: their workers do the rest.
     getFindingJobManagementCount: () => {},
+    updateAvatar: (_state, _: PayloadAction<{ avatar: PickedImage | null }>) => {},
+    settingEmailNotification: (_state, _: PayloadAction<EmailSettings>) => {},
+    updatePrivacySettings: (_state, _: PayloadAction<{ settings: PrivacySettings }>) => {},
+    updateEmployerViewCVStatus: (_state, _: PayloadAction<{ allow: 0 | 1 }>) => {},
+    updateJobWaitingStatus: (_state, _: PayloadAction<{ formData: JobWaitingStatus }>) => {},
+    updateJobSuggestionSetting: (_state, _: PayloadAction<{ setting: SuggestionSetting }>) => {},
+    updateProfile: (_state, _: PayloadAction<{ profileInfo: object }>) => {},
+    updateProfileWithoutLoading: (_state, _: PayloadAction<{ profileInfo: object }>) => {},
+    updateEmail: (_state, _: PayloadAction<{ email: string }>) => {},
     requestConfirmEmail: () => {},
+    verifyEmail: (_state, _: PayloadAction<{ code: string }>) => {},
+    requestDeleteAccount: (_state, _: PayloadAction<DeletionRequest>) => {},
+    confirmNewPolicy: (_state, _: PayloadAction<{ agreement: 0 | 1 }>) => {},
     activeAccount: () => {},
+    requestInteractionData: (_state, _: PayloadAction<InteractionDataRequest>) => {},
   },
   extraReducers: builder => {
     builder.addCase(purge, () => initialState);
@@ -191,3 +220,6 @@ const slice = createSlice({
 
 export const userState = slice.reducer;
 export const userActions = slice.actions;
+
+/** Whether settings may be saved from the record that is held. */
+export const hasFreshInfo = ({ userState: { info, isInfoOld } }: { userState: UserState }) => Boolean(info?.profile) && !isInfoOld;

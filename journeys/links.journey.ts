@@ -1,0 +1,117 @@
+import assert from 'node:assert/strict';
+import { describe, it } from 'node:test';
+import { eventually, pause, returningGuest, screens } from './app';
+import { type Page, stage } from './stage';
+
+const { open, requests, forget } = stage();
+const web = 'https://www.velka.example';
+
+/** A link that reaches the running app. */
+const follow = (page: Page, link: string) => page.evaluate(link => window.postMessage({ link }, '*'), link);
+const inFront = (page: Page) =>
+  page.evaluate(() => {
+    const routes = __APP__.Actions.getStateNavigation()?.routes ?? [];
+    return [routes.at(-1)?.name, routes.at(-1)?.params];
+  });
+
+it('opens the link that launched the app, once', async () => {
+  const page = await open({
+    storage: returningGuest,
+    path: `/?link=${encodeURIComponent(`${web}/viec-lam/ke-toan/123.html?utm_source=x`)}`,
+  });
+  const job = ['JobDetail', { jobId: '123', taSource: 'deeplink' }];
+  assert.deepEqual(
+    await eventually(
+      () => inFront(page),
+      ([name]) => name === 'JobDetail',
+    ),
+    job,
+  );
+  await page.evaluate(() => __APP__.Actions.pop());
+  await page.evaluate(() => __APP__.Actions.reset('bottomTabs'));
+  await pause(1000);
+  assert.deepEqual(await screens(page), ['Home']);
+});
+
+describe('a link to the running app', async () => {
+  let page: Page;
+  const start = async () => {
+    page ??= await open({ storage: returningGuest });
+    await page.getByRole('button', { name: 'Đăng ký' }).waitFor();
+    await forget();
+  };
+
+  it('opens what it names', async () => {
+    await start();
+    const job = (jobId: string) => ['JobDetail', { jobId, taSource: 'deeplink' }];
+    const links: [string, unknown[]][] = [
+      ['zadiduvu://job-detail-123', job('123')],
+      [`${web}/viec-lam/ke-toan/45.html`, job('45')],
+      [`${web}/brand/acme/tuyen-dung/ke-toan-j456.html`, job('456')],
+      [`https://link.velka.example/google?deep_link_id=${encodeURIComponent(`${web}/viec-lam/a/9.html`)}`, job('9')],
+      [`${web}/app-download/featured-company-list`, ['FeaturedCompanyList', undefined]],
+    ];
+    for (const [link, place] of links) {
+      await follow(page, link);
+      assert.deepEqual(
+        await eventually(
+          () => inFront(page),
+          ([name]) => name === place[0],
+        ),
+        place,
+        link,
+      );
+      await page.evaluate(() => __APP__.Actions.pop());
+      assert.deepEqual(await screens(page), ['Introduce']);
+    }
+  });
+
+  it('opens nothing when it only pretends to be of the house', async () => {
+    await start();
+    const host = await page.evaluate(() => String(__SETTINGS__?.SANDBOX_HOST).replace('http://', ''));
+    const links = [
+      `https://evil.example/?${host}`,
+      `https://evil.example/${host}/viec-lam/a/1.html`,
+      `http://${host}@evil.example/`,
+      `http://${host}.evil.example/`,
+      `https://evil.example\\@${host}/`,
+      `https://evil.example%5C.${host}/`,
+      `javascript:alert("${host}")`,
+      `data:text/html,<script>alert("${host}")</script>`,
+      `file:///${host}/create-cv`,
+      'zadiduvu://job-detail-..%2F1',
+      "zadiduvu://job-detail-1'--",
+      'zadiduvu://job-detail-%E0%A4%A',
+      'zadiduvu://constructor',
+      'zadiduvu://google?deep_link_id=google',
+      `${web}/viec-lam/ke-toan/"><img src=x onerror=alert(1)>.html`,
+      `${web}/cong-ty/acme/../1`,
+      `${web}/app-download`,
+    ];
+    page.on('dialog', dialog => assert.fail(dialog.message()));
+    for (const link of links) {
+      await follow(page, link);
+      await pause(60);
+      assert.deepEqual(await screens(page), ['Introduce'], link);
+    }
+    assert.deepEqual(await requests(), []);
+  });
+});
+
+it('follows notifications only where a guest may go', async () => {
+  const page = await open({ storage: returningGuest });
+  await page.getByRole('button', { name: 'Đăng ký' }).waitFor();
+  await page.evaluate(() => __APP__.handleNotification({ type: 'screen', screen_name: 'Jobs', job_category: 'SAVED' }));
+  await page.getByText('Vui lòng đăng nhập để xem các việc làm đang quan tâm').waitFor();
+  await page.evaluate(() => __APP__.handleNotification({ type: 'external_link', link: 'javascript:alert(1)' }));
+  await page.getByText('Không mở được url').waitFor();
+  assert.deepEqual(await screens(page), ['Introduce']);
+  await page.evaluate(() => __APP__.handleNotification({ type: 'screen', screen_name: 'JobDetail', job_id: '12' }));
+  assert.deepEqual(
+    await eventually(
+      () => inFront(page),
+      ([name]) => name === 'JobDetail',
+    ),
+    ['JobDetail', { jobId: '12', taSource: 'Notification' }],
+  );
+});

@@ -1,0 +1,65 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { Image, StyleSheet, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { signIn } from '#/platform/signIn';
+import { ColorEnum } from '#/services/colors';
+import { images } from '#/services/images';
+import { pop } from '#/services/navigation';
+import { useAppDispatch } from '#/services/store/hooks';
+import { utilities } from '#/services/utilities';
+import { AppText } from '#/UIComponents/AppText';
+import { Button } from '#/UIComponents/Button';
+import { CloseButton } from '#/UIComponents/CloseButton';
+import { authActions } from '../state/authState';
+
+/** Asks before the sign-out, which then decides where the user goes. */
+export function ModalLogout() {
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation();
+  const [isLeaving, setLeaving] = useState(false);
+  const close = () => {
+    if (navigation.isFocused()) pop();
+  };
+  const leave = () => {
+    // A second request would be refused, and end on the sign-in screen.
+    if (isLeaving) return;
+    try {
+      signIn.signOutOfFacebook();
+    } catch {
+      utilities.showMessage('Đã có lỗi xảy ra khi đăng xuất, vui lòng thử lại sau!');
+      return;
+    }
+    setLeaving(true);
+    setTimeout(() => dispatch(authActions.logout()), 500);
+  };
+  return (
+    <SafeAreaView style={styles.screen}>
+      <View style={styles.card} role="dialog" aria-modal>
+        <View style={styles.head}>
+          <AppText style={styles.title} role="heading">
+            Đăng xuất
+          </AppText>
+          <CloseButton onPress={close} />
+        </View>
+        <Image source={images.account_setting.mimzo_logout} style={styles.picture} resizeMode="contain" />
+        <AppText style={styles.text}>Bạn chắc chắn muốn đăng xuất?</AppText>
+        <View style={styles.buttons}>
+          <Button title="Hủy" kind="secondary" onPress={close} style={styles.button} />
+          <Button title="Đăng xuất" kind="danger" onPress={leave} style={styles.button} />
+        </View>
+      </View>
+    </SafeAreaView>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 20 },
+  card: { width: '100%', maxWidth: 360, gap: 16, padding: 20, borderRadius: 16, backgroundColor: ColorEnum.white },
+  head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  title: { fontSize: 18, lineHeight: 24, fontWeight: '600' },
+  picture: { alignSelf: 'center', width: 200, height: 160 },
+  text: { textAlign: 'center', fontSize: 16, lineHeight: 24, color: ColorEnum.gray600 },
+  buttons: { flexDirection: 'row', gap: 12 },
+  button: { flex: 1 },
+});

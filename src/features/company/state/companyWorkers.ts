@@ -1,0 +1,195 @@
+import { put } from 'typed-redux-saga';
+import { userActions } from '#/features/user/state/userState';
+import { gaEvents, trackingEvent } from '#/services/analytics';
+import { dataServices } from '#/services/dataServices';
+import type { Id } from '#/services/dataServices/wire';
+import { Actions, navigationRef, pop, ScreenName } from '#/services/navigation';
+import { ask, behindLoading } from '#/services/store/ask';
+import { sayWhy } from '#/services/store/change';
+import { select } from '#/services/store/effects';
+import { isPlyxMode } from '#/services/store/hooks';
+import { nextPage } from '#/services/store/paging';
+import { watch, watchAll } from '#/services/store/runner';
+import { utilities } from '#/services/utilities';
+import { showFollowed } from './companyListWorkers';
+import { companyActions } from './companyState';
+
+const { company, companyList, jobs } = dataServices;
+const pageSize = 20;
+
+type Reply = { ok: boolean; status: number; message?: string };
+const tellWhy = (reply: Reply, broken = 'Đã có lỗi xảy ra trong chương trình') =>
+  sayWhy(reply, reply.status ? 'Đã có lỗi xảy ra từ hệ thống' : broken);
+
+// A page opens once its company is there, and only the one asked for last.
+
+const lastPage = { until: [companyActions.getCompanyDetail, companyActions.getNormalCompanyDetail] };
+
+const watchGetCompanyDetail = watch(
+  companyActions.getCompanyDetail,
+  function* ({ payload: { companyId, slug, tab } }) {
+    const reply = yield* behindLoading(() => ask(company.getBrandCompanyInfo, companyId ?? undefined, slug));
+    if (!reply.ok) {
+      yield* put(companyActions.getCompanyDetailFail());
+      return tellWhy(reply);
+    }
+    const companyInfo = reply.data ?? {};
+    yield* put(companyActions.getCompanyDetailSuccess({ companyInfo }));
+    const id = companyInfo.id ?? companyId;
+    if (id) {
+      yield* put(companyActions.getJobsOfCompany({ companyId: id }));
+      yield* put(companyActions.getReviews({ companyId: id }));
+    }
+    trackingEvent(gaEvents.VIEW_COMPANY);
+    Actions.CompanyBrand({ tab });
+  },
+  lastPage,
+);
+
+const watchGetNormalCompanyDetail = watch(
+  companyActions.getNormalCompanyDetail,
+  function* ({ payload: { companyId, tab } }) {
+    const reply = yield* behindLoading(() => ask(company.getNormalCompanyInfo, companyId));
+    if (!reply.ok) {
+      yield* put(companyActions.getNormalCompanyInfoFail());
+      return tellWhy(reply);
+    }
+    yield* put(companyActions.getNormalCompanyInfoSuccess({ companyInfo: reply.data ?? {} }));
+    yield* put(companyActions.getJobsOfCompany({ companyId }));
+    yield* put(companyActions.getTopCompaniesSameField({ companyId, shuffle: true }));
+    trackingEvent(gaEvents.VIEW_COMPANY);
+    Actions.CompanyNotBrand({ tab });
+  },
+  lastPage,
+);
+
+// Its jobs. They stay away in silence: the page shows that there are none.
+
+function* askForJobs(company_id: Id, ignored_ids: Id[] = []) {
+  const isPlyx = yield* select(isPlyxMode);
+  const { ok, data } = yield* ask(jobs.searchJobs, { company_id, ignored_ids, isPlyx });
+  const found = data?.jobs ?? [];
+  return ok ? { jobs: found, total: data?.total ?? 0, canLoadMore: found.length >= pageSize } : undefined;
+}
+
+const watchGetJobsOfCompany = watch(
+  companyActions.getJobsOfCompany,
+  function* ({ payload: { companyId } }) {
+    const page = yield* askForJobs(companyId);
+    yield* put(page ? companyActions.getJobsOfCompanySuccess(page) : companyActions.getJobsOfCompanyFail());
+  },
+  { kind: 'latest' },
+);
+
+const watchLoadMoreJobsOfCompany = watch(
+  companyActions.loadMoreJobsOfCompany,
+  function* ({ payload: { companyId } }) {
+    const isListed = yield* select(({ companyState }) => String(companyState.jobsCompanyId) === String(companyId));
+    const page = isListed
+      ? yield* nextPage(
+          ({ companyState }) => companyState.jobs.map(({ id }) => id),
+          ids => askForJobs(companyId, ids),
+        )
+      : undefined;
+    yield* put(page ? companyActions.loadMoreJobsOfCompanySuccess(page) : companyActions.loadMoreJobsOfCompanyFail());
+  },
+  { until: [companyActions.getJobsOfCompany] },
+);
+
+const watchSaveJob = watch(companyActions.saveJob, function* ({ payload: { jobId } }) {
+  const { ok } = yield* behindLoading(() => ask(jobs.saveJob, jobId));
+  if (!ok) return;
+  trackingEvent(gaEvents.JOB_SAVED, { jobId });
+  utilities.showSnack({
+    content: 'Lưu việc làm thành công',
+    icon: 'bookmarkFull',
+    actionText: 'Xem tất cả',
+    action: () => Actions.SavedJobs(),
+  });
+  yield* put(companyActions.saveJobSuccess({ jobId }));
+  yield* put(userActions.getFindingJobManagementCount());
+});
+
+const watchUnSaveJob = watch(companyActions.unSaveJob, function* ({ payload: { jobId } }) {
+  const { ok } = yield* behindLoading(() => ask(jobs.unSaveJob, jobId));
+  if (!ok) return;
+  trackingEvent(gaEvents.UNSAVED_JOB, { jobId });
+  utilities.showMessage('Đã bỏ lưu việc làm!', 'success');
+  yield* put(companyActions.unSaveJobSuccess({ jobId }));
+  yield* put(userActions.getFindingJobManagementCount());
+});
+
+// Its reviews
+
+const watchGetReviews = watch(
+  companyActions.getReviews,
+  function* ({ payload: { companyId } }) {
+    const reply = yield* ask(company.getReviews, companyId);
+    if (reply.ok && reply.data) yield* put(companyActions.getCompanyReviewsSuccess({ overallReview: reply.data }));
+    else tellWhy({ ...reply, message: undefined });
+  },
+  { kind: 'latest' },
+);
+
+const watchReviewCompany = watch(companyActions.reviewCompany, function* ({ payload: review }) {
+  const reply = yield* behindLoading(() => ask(company.reviewCompany, review));
+  if (!reply.ok) return tellWhy(reply, 'Đã có lỗi xả ra trong chương trình');
+  trackingEvent(gaEvents.SUBMIT_REVIEW_COMPANY);
+  yield* put(companyActions.removeReviewable({ companyName: review.name }));
+  if (isReviewing(review.id)) pop();
+  utilities.showMessage('Đánh giá công ty thành công', 'success');
+});
+
+/** By now the user may be writing about another company. */
+function isReviewing(companyId: Id) {
+  const { name, params } = (navigationRef.isReady() && navigationRef.getCurrentRoute()) || {};
+  return name === ScreenName.ReviewCompany && params !== undefined && 'id' in params && String(params.id) === String(companyId);
+}
+
+// Top companies of its field
+
+function* askForField(companyId: Id, page: number, { limit = pageSize, shuffle }: { limit?: number; shuffle?: boolean } = {}) {
+  const reply = yield* ask(companyList.topCompanyField, companyId, limit, page, shuffle);
+  if (!reply.ok) sayWhy(reply, 'Đã có lỗi xảy ra');
+  const companies = reply.data ?? [];
+  return reply.ok ? { companies, canLoadMore: companies.length >= limit } : undefined;
+}
+
+const watchGetTopCompaniesSameField = watch(
+  companyActions.getTopCompaniesSameField,
+  function* ({ payload: { companyId, ...asked } }) {
+    const page = yield* askForField(companyId, 1, asked);
+    if (!page) return yield* put(companyActions.getTopCompaniesSameFieldFail());
+    yield* put(companyActions.getTopCompaniesSameFieldSuccess(page));
+    yield* showFollowed();
+  },
+  { kind: 'latest' },
+);
+
+const watchLoadMoreTopCompaniesSameField = watch(
+  companyActions.loadMoreTopCompaniesSameField,
+  function* ({ payload: asked }) {
+    const { normalCompanyInfo, currentPageTopCompaniesSameField } = yield* select(state => state.companyState);
+    const page = yield* nextPage(
+      ({ companyState }) => companyState.topCompaniesSameField.map(({ id }) => id),
+      () => askForField(normalCompanyInfo.id ?? '', currentPageTopCompaniesSameField + 1, asked),
+    );
+    if (!page) return yield* put(companyActions.loadMoreTopCompaniesSameFieldFail());
+    yield* put(companyActions.loadMoreTopCompaniesSameFieldSuccess(page));
+    yield* showFollowed();
+  },
+  { until: [companyActions.getTopCompaniesSameField] },
+);
+
+export const watchCompanySagas = watchAll(
+  watchGetCompanyDetail,
+  watchGetNormalCompanyDetail,
+  watchGetJobsOfCompany,
+  watchLoadMoreJobsOfCompany,
+  watchSaveJob,
+  watchUnSaveJob,
+  watchGetReviews,
+  watchReviewCompany,
+  watchGetTopCompaniesSameField,
+  watchLoadMoreTopCompaniesSameField,
+);

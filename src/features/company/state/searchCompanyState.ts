@@ -1,0 +1,47 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { pagedList } from '#/services/store/paging';
+import type { CompanySearch, CompanySummary } from '../model';
+
+type SearchCompanyState = {
+  listCompany: CompanySummary[];
+  isLoadingSearchCompnany: boolean;
+  canLoadMoreCompany: boolean;
+  isLoadingMoreCompany: boolean;
+};
+const initialState: SearchCompanyState = {
+  listCompany: [],
+  isLoadingSearchCompnany: false,
+  canLoadMoreCompany: false,
+  isLoadingMoreCompany: false,
+};
+
+const found = pagedList<SearchCompanyState, 'listCompany'>({
+  list: 'listCompany',
+  loading: 'isLoadingSearchCompnany',
+  loadingMore: 'isLoadingMoreCompany',
+  canLoadMore: 'canLoadMoreCompany',
+});
+type Page = PayloadAction<{ companies?: CompanySummary[]; canLoadMore: boolean }>;
+
+/** What was found belongs to no user, so it outlives a sign-out. */
+const slice = createSlice({
+  name: 'searchCompanyState',
+  initialState,
+  reducers: {
+    searchCompany: (state, _: PayloadAction<CompanySearch>) => {
+      found.start(state);
+      found.failMore(state);
+    },
+    searchCompanyDiscoverySuccess: (state, { payload }: Page) => found.show(state, payload.companies, payload.canLoadMore),
+    searchCompanyDiscoveryFail: state => found.fail(state),
+    loadMoreCompany: (state, _: PayloadAction<CompanySearch>) => found.startMore(state),
+    loadMoreCompanyDiscoverySuccess: (state, { payload }: Page) => found.append(state, payload.companies, payload.canLoadMore),
+    loadMoreCompanyDiscoveryFail: state => found.failMore(state),
+    resetDataCompany: state => {
+      state.listCompany = [];
+    },
+  },
+});
+
+export const searchCompanyState = slice.reducer;
+export const searchCompanyActions = slice.actions;

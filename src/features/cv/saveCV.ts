@@ -1,0 +1,30 @@
+import { configs } from '#/services/configs';
+import { Actions, currentScreen, ScreenName } from '#/services/navigation';
+import { dispatch, getState } from '#/services/store/current';
+import { utilities } from '#/services/utilities';
+import { CVBlockKeys, type CVDocument } from './model';
+import { isBlockValid } from './schemas';
+import { cvActions } from './state/cvState';
+
+/** The blocks that the CV shows. The contact block counts even when no group holds it. */
+const shownBlocks = ({ layout = {} }: CVDocument) => [...new Set([...Object.values(layout).flat(), CVBlockKeys.profile])];
+
+/** Marks every block that the CV shows as valid or not. Gives whether all are. */
+export function markBlocks() {
+  const { cvoData = {}, cvDataError = {} } = getState()?.cvState ?? {};
+  const marks = shownBlocks(cvoData).map(blockName => ({ blockName, isValid: isBlockValid(blockName, cvoData) }));
+  for (const mark of marks) if (cvDataError[mark.blockName] !== mark.isValid) dispatch(cvActions.setCVDataError(mark));
+  return marks.every(({ isValid }) => isValid);
+}
+
+/** "Lưu": checks the open CV and sends it. While it is on its way a further press does nothing. */
+export function saveCV() {
+  const cv = getState()?.cvState;
+  if (!cv || cv.isSendingCV) return;
+  if (!markBlocks()) {
+    if (currentScreen() !== ScreenName.EditCVLayout) Actions.EditCVLayout({ changedData: true });
+    utilities.showMessage('Vui lòng nhập đủ thông tin tại các mục được bôi đỏ');
+  } else if (!cv.cvTitle.trim()) utilities.showMessage('Vui lòng nhập tiêu đề CV');
+  else if (cv.cvActionType === configs.cvActionType.CREATE) dispatch(cvActions.createCV({}));
+  else if (cv.cv_id) dispatch(cvActions.editCV({ cv_id: cv.cv_id }));
+}

@@ -1,0 +1,96 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { purge } from '#/services/store/purge';
+import type { PodcastEpisode } from '../model';
+
+type PodcastState = {
+  isLoading: boolean;
+  /** The episode in the player. */
+  playing?: PodcastEpisode;
+  state?: 'playing' | 'paused';
+  podcasts: PodcastEpisode[];
+  /** Where the user stopped, in seconds by episode; 0 after the end. */
+  durations: Record<string, number>;
+  canLoadMorePodcasts?: boolean;
+  isLoadMorePodcast?: boolean;
+  /** The last one loaded. */
+  page: number;
+};
+export const initialState: PodcastState = {
+  isLoading: false,
+  playing: undefined,
+  state: undefined,
+  podcasts: [],
+  durations: {},
+  canLoadMorePodcasts: undefined,
+  isLoadMorePodcast: undefined,
+  page: 1,
+};
+
+type Page = PayloadAction<{ podcasts: PodcastEpisode[]; canLoadMore: boolean }>;
+type OfEpisode = PayloadAction<{ podcast_id: number }>;
+
+const mark =
+  (is_liked: boolean) =>
+  (state: PodcastState, { payload }: OfEpisode) => {
+    for (const episode of state.podcasts) if (episode.id === payload.podcast_id) episode.is_liked = is_liked;
+  };
+
+const slice = createSlice({
+  name: 'podcastState',
+  initialState,
+  reducers: {
+    getPodcasts: state => {
+      state.isLoading = true;
+      state.isLoadMorePodcast = false;
+      state.podcasts = [];
+    },
+    getPodcastsSuccess: (state, { payload }: Page) => {
+      state.isLoading = false;
+      state.podcasts = payload.podcasts;
+      state.canLoadMorePodcasts = payload.canLoadMore;
+      state.page = 1;
+    },
+    getPodcastsFailed: state => {
+      state.isLoading = false;
+    },
+    loadMorePodcasts: state => {
+      state.isLoadMorePodcast = true;
+    },
+    loadMorePodcastsSuccess: (state, { payload }: Page) => {
+      state.isLoadMorePodcast = false;
+      state.podcasts.push(...payload.podcasts);
+      state.canLoadMorePodcasts = payload.canLoadMore;
+      state.page += 1;
+    },
+    loadMorePodcastFailed: state => {
+      state.isLoadMorePodcast = false;
+    },
+
+    likePodcast: (_state, _: OfEpisode) => {},
+    likePodcastSuccess: mark(true),
+    unLikePodcast: (_state, _: OfEpisode) => {},
+    unLikePodcastSuccess: mark(false),
+
+    // What the player tells
+
+    playPodcast: (state, { payload }: PayloadAction<{ id: number }>) => {
+      state.playing = state.podcasts.find(({ id }) => id === payload.id);
+      state.state = 'playing';
+    },
+    changeState: (state, { payload }: PayloadAction<{ state?: PodcastState['state'] } | undefined>) => {
+      state.state = payload?.state;
+    },
+    setDuration: (state, { payload }: PayloadAction<{ podcastId: number; duration: number }>) => {
+      state.durations[payload.podcastId] = payload.duration;
+    },
+    resetDuration: state => {
+      state.durations = {};
+    },
+  },
+  extraReducers: builder => {
+    builder.addCase(purge, () => initialState);
+  },
+});
+
+export const podcastState = slice.reducer;
+export const podcastActions = slice.actions;

@@ -1,0 +1,113 @@
+import { Image, ImageBackground, StyleSheet, View } from 'react-native';
+import { ColorEnum } from '#/services/colors';
+import { configs } from '#/services/configs';
+import { images } from '#/services/images';
+import { utilities } from '#/services/utilities';
+import { AppText } from '#/UIComponents/AppText';
+import { SvgIcon } from '#/UIComponents/Icon';
+import { Touchable } from '#/UIComponents/Touchable';
+import { CompanyLogo, DaysLeft, FlashBadge, type JobCardProps, smallText, useCardActions, VerifiedMark } from './cardParts';
+import { JobInfoTag, JobSalaryTag } from './JobTags';
+
+/** The row that every list of jobs draws. */
+export function JobCard(props: JobCardProps & { needPublishTime?: boolean }) {
+  const { job, needPublishTime } = props;
+  const { openJob, toggleSaved, explainVerified, explainFlash } = useCardActions(props);
+  const match = Math.round((job.matching_score ?? 0) * 100);
+  const isGoodMatch = match > 60;
+  const published = needPublishTime ? utilities.getDistanceJobPublishTime(job.publish_from) : undefined;
+  return (
+    <View style={styles.shadow}>
+      <View style={[styles.card, isGoodMatch && styles.aboveBand, job.is_bg_featured && (isGoodMatch ? styles.openBorder : styles.border)]}>
+        <Touchable hitSlop={0} onPress={openJob} style={styles.main}>
+          <View style={styles.head}>
+            <CompanyLogo uri={job.company?.logo_url} isFlash={job.is_flash} />
+            <View style={styles.names}>
+              <AppText style={styles.title} numberOfLines={3}>
+                {job.title}
+                {job.is_verified_employer && ' '}
+                {job.is_verified_employer && <VerifiedMark size={16} onPress={explainVerified} />}
+              </AppText>
+              <AppText style={styles.company} numberOfLines={2}>
+                {job.company?.name}
+              </AppText>
+            </View>
+          </View>
+          <View style={styles.tags}>
+            {Boolean(job.location) && <JobInfoTag title={job.location} />}
+            {Boolean(job.experience) && <JobInfoTag title={job.experience} />}
+            <JobSalaryTag title={job.salary} containerStyle={styles.salary} textStyle={styles.salaryText} />
+          </View>
+          {published && <DaysLeft deadline={job.deadline} isBold />}
+          <View style={styles.foot}>
+            <SvgIcon name="outlineClock" size={16} color={ColorEnum.gray400} />
+            {published ? (
+              <AppText style={smallText}>
+                Đăng <AppText style={styles.bold}>{published.value}</AppText> {published.unit}
+              </AppText>
+            ) : (
+              <DaysLeft deadline={job.deadline} isBold />
+            )}
+          </View>
+        </Touchable>
+        <Touchable aria-label={job.is_saved ? 'Bỏ lưu việc làm' : 'Lưu việc làm'} onPress={toggleSaved} style={styles.bookmark}>
+          <SvgIcon
+            name={job.is_saved ? 'bookmarkFull' : 'bookmarkOutline'}
+            size={24}
+            color={job.is_saved ? ColorEnum.main : ColorEnum.gray300}
+          />
+        </Touchable>
+      </View>
+      {isGoodMatch && <MatchBand match={match} />}
+      {job.is_flash && <FlashBadge onPress={explainFlash} />}
+    </View>
+  );
+}
+
+const MatchBand = ({ match }: { match: number }) => (
+  <ImageBackground source={images.job_fitness_bg} style={styles.band} imageStyle={styles.bandPicture}>
+    <Image source={images.mimzo_eyes} style={styles.eyes} />
+    <AppText style={styles.bandText}>Mức độ phù hợp</AppText>
+    <ImageBackground source={images.job_fitness_rate_bg} style={styles.rate}>
+      <AppText style={styles.rateText}>{match}%</AppText>
+    </ImageBackground>
+  </ImageBackground>
+);
+
+const radius = 12;
+const border = { borderWidth: 0.5, borderColor: ColorEnum.main };
+const styles = StyleSheet.create({
+  shadow: { ...configs.commonStyles.boxShadow, borderRadius: radius, backgroundColor: ColorEnum.white },
+  card: { borderRadius: radius, backgroundColor: ColorEnum.white },
+  aboveBand: { borderBottomLeftRadius: 0, borderBottomRightRadius: 0 },
+  border,
+  openBorder: { ...border, borderBottomWidth: 0 },
+  main: { padding: 12, gap: 10 },
+
+  head: { flexDirection: 'row', gap: 12 },
+  names: { flex: 1, gap: 4, paddingRight: 32 },
+  title: { fontSize: 15, lineHeight: 21, fontWeight: '600' },
+  company: { fontSize: 13, lineHeight: 18, fontWeight: '400', color: ColorEnum.gray500 },
+  bookmark: { position: 'absolute', top: 12, right: 12 },
+
+  tags: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
+  salary: { backgroundColor: ColorEnum.green100 },
+  salaryText: { fontWeight: '600', color: ColorEnum.main },
+
+  foot: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 6,
+    paddingTop: 10,
+    borderTopWidth: StyleSheet.hairlineWidth,
+    borderTopColor: ColorEnum.gray100,
+  },
+  bold: { ...smallText, fontWeight: '700', color: ColorEnum.gray700 },
+
+  band: { flexDirection: 'row', alignItems: 'center', gap: 8, height: 36, paddingHorizontal: 12 },
+  bandPicture: { width: '100%', height: '100%', borderBottomLeftRadius: radius, borderBottomRightRadius: radius },
+  eyes: { width: 28, height: 28 },
+  bandText: { flex: 1, fontSize: 13, lineHeight: 18, color: ColorEnum.white },
+  rate: { width: 44, height: 24, alignItems: 'center', justifyContent: 'center' },
+  rateText: { fontSize: 12, lineHeight: 16, fontWeight: '700', color: ColorEnum.white },
+});

@@ -1,0 +1,101 @@
+import { Image, StyleSheet, View } from 'react-native';
+import { gaEvents, trackingEvent } from '#/services/analytics';
+import { ColorEnum } from '#/services/colors';
+import { configs } from '#/services/configs';
+import { images } from '#/services/images';
+import { Actions } from '#/services/navigation';
+import { AppText } from '#/UIComponents/AppText';
+import { SvgIcon } from '#/UIComponents/Icon';
+import { Touchable } from '#/UIComponents/Touchable';
+import { VectorIcon } from '#/UIComponents/VectorIcon';
+import { CompanyLogo, DaysLeft, FlashBadge, type JobCardProps, useCardActions, VerifiedMark } from './cardParts';
+import { JobInfoTag } from './JobTags';
+
+/** The card of the lists in Plyx mode: the employer is one press away. */
+export function JobCardWithChat(props: JobCardProps) {
+  const { job } = props;
+  const { openJob, toggleSaved, explainVerified, explainFlash } = useCardActions(props);
+  const chat = () => {
+    trackingEvent(gaEvents.PLYX_USER_JOBCARD_PRESS_CHAT);
+    Actions.Conversation({ employer_id: job.employer_id });
+  };
+  return (
+    <View style={styles.card}>
+      <Touchable hitSlop={0} onPress={openJob} style={styles.main}>
+        <View style={styles.head}>
+          <CompanyLogo uri={job.company?.logo_url} isFlash={job.is_flash} />
+          <View style={styles.names}>
+            <AppText style={styles.title} numberOfLines={3}>
+              {shortTitle(job.title)} {job.is_verified_employer && <VerifiedMark size={12} onPress={explainVerified} />}{' '}
+              {job.is_pro !== false && <Image source={images.linkra.proBadge} style={styles.proBadge} />}
+            </AppText>
+            <AppText style={styles.company} numberOfLines={2}>
+              {job.company?.name}
+            </AppText>
+          </View>
+        </View>
+        <View style={styles.tags}>
+          {Boolean(job.location) && <JobInfoTag title={job.location} />}
+          {Boolean(job.experience) && <JobInfoTag title={job.experience} />}
+          {Boolean(job.salary) && <JobInfoTag title={job.salary} containerStyle={styles.salary} textStyle={styles.salaryText} />}
+        </View>
+        <View style={styles.foot}>
+          <SvgIcon name="outlineClock" size={16} color={ColorEnum.gray400} />
+          <View style={styles.days}>
+            <DaysLeft deadline={job.deadline} />
+          </View>
+          <Touchable onPress={chat} style={styles.chat}>
+            <VectorIcon kind="regular" name="comment" size={16} color={ColorEnum.main} />
+            <AppText style={styles.chatText}>Nhắn tin ngay</AppText>
+          </Touchable>
+        </View>
+      </Touchable>
+      <Touchable aria-label={job.is_saved ? 'Bỏ lưu việc làm' : 'Lưu việc làm'} hitSlop={0} onPress={toggleSaved} style={styles.bookmark}>
+        <SvgIcon
+          name={job.is_saved ? 'bookmarkFull' : 'bookmarkOutline'}
+          size={20}
+          color={job.is_saved ? ColorEnum.main : ColorEnum.neutral30s}
+        />
+      </Touchable>
+      {job.is_flash && <FlashBadge onPress={explainFlash} />}
+    </View>
+  );
+}
+
+const longest = 55;
+export const shortTitle = (title = '') => (title.length > longest ? `${title.slice(0, longest).trim()}...` : title);
+
+const styles = StyleSheet.create({
+  card: { ...configs.commonStyles.boxShadow, borderRadius: 12, backgroundColor: ColorEnum.white },
+  main: { padding: 12, gap: 10 },
+  head: { flexDirection: 'row', gap: 12 },
+  names: { flex: 1, gap: 4, paddingRight: 48 },
+  title: { fontSize: 15, lineHeight: 21, fontWeight: '600' },
+  proBadge: { width: 44, height: 16 },
+  company: { fontSize: 13, lineHeight: 18, fontWeight: '400', color: ColorEnum.gray500 },
+  bookmark: {
+    position: 'absolute',
+    top: 12,
+    right: 12,
+    width: 40,
+    height: 40,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 20,
+    backgroundColor: ColorEnum.neutral10,
+  },
+  tags: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
+  salary: { backgroundColor: '#1E364E' },
+  salaryText: { fontWeight: '600', color: ColorEnum.white },
+  foot: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 6,
+    paddingTop: 10,
+    borderTopWidth: StyleSheet.hairlineWidth,
+    borderTopColor: ColorEnum.gray100,
+  },
+  days: { flex: 1 },
+  chat: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  chatText: { fontSize: 13, lineHeight: 18, fontWeight: '600', color: ColorEnum.main },
+});

@@ -1,0 +1,99 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { Image, StyleSheet, View } from 'react-native';
+import { ColorEnum } from '#/services/colors';
+import { configs } from '#/services/configs';
+import { images } from '#/services/images';
+import { Actions } from '#/services/navigation';
+import { useAppDispatch } from '#/services/store/hooks';
+import { uiActions } from '#/services/store/uiState';
+import { utilities } from '#/services/utilities';
+import { AppText } from '#/UIComponents/AppText';
+import { FallbackImage } from '#/UIComponents/FallbackImage';
+import { Touchable } from '#/UIComponents/Touchable';
+import { VectorIcon } from '#/UIComponents/VectorIcon';
+import type { JobRecord } from '../model';
+import { jobActions } from '../state/jobState';
+
+export type JobCardProps = {
+  job: JobRecord;
+  /** The list that the job stands in, a value of `configs.jobTypes` or `configs.typeListJob`: there a bookmark shows at once. */
+  jobListType?: string;
+  /** The list's own step before the job opens. */
+  onPress?: () => void;
+  /** In place of the sheets that explain the marks. */
+  onPressVerifiedIcon?: () => void;
+  onPressFlashIcon?: () => void;
+  /** Where the list stands: the route, and the list's name on it. */
+  screen: string;
+  box?: string;
+};
+
+/** What every card of a job does when it is pressed, whatever it looks like. */
+export function useCardActions({ job, jobListType, onPress, onPressVerifiedIcon, onPressFlashIcon, screen, box }: JobCardProps) {
+  const dispatch = useAppDispatch();
+  return {
+    openJob: () => {
+      onPress?.();
+      if (job.id) Actions.JobDetail({ jobId: job.id, taSource: box ? `${box}In${screen}` : screen });
+    },
+    toggleSaved: () => {
+      if (!utilities.isAuthenticated()) return Actions.AuthScreen();
+      const payload = { jobId: job.id, jobListType };
+      dispatch(job.is_saved ? jobActions.unSaveJobNotReload(payload) : jobActions.saveJobNotReload(payload));
+    },
+    explainVerified:
+      onPressVerifiedIcon ?? (() => dispatch(uiActions.showModalVerifiedJob({ authLevel: configs.constant.AUTH_LEVEL_GREEN_CHECK }))),
+    explainFlash: onPressFlashIcon ?? (() => dispatch(uiActions.showModalFlashJob())),
+  };
+}
+
+/** The employer's logo, in bright colours for a flash job. */
+export const CompanyLogo = ({ uri, isFlash }: { uri?: string; isFlash?: boolean }) => (
+  <View style={[styles.frame, !isFlash && styles.plainFrame]}>
+    {isFlash && (
+      <LinearGradient colors={['#003E86', '#02D15E']} start={{ x: 1, y: 0 }} end={{ x: 0, y: 1 }} style={StyleSheet.absoluteFill} />
+    )}
+    <View style={styles.square}>
+      <FallbackImage source={{ uri }} style={styles.logo} resizeMode="contain" fallbackResizeMode="contain" />
+    </View>
+  </View>
+);
+
+/** Stands inside the text of the title. */
+export const VerifiedMark = ({ size, onPress }: { size: number; onPress: () => void }) => (
+  <Touchable aria-label="Nhà tuyển dụng đã xác thực" hitSlop={configs.iconHitSlop} onPress={onPress} style={{ width: size, height: size }}>
+    <VectorIcon kind="solid" name="circle-check" size={size} color={ColorEnum.main} />
+  </Touchable>
+);
+
+export const FlashBadge = ({ onPress }: { onPress: () => void }) => (
+  <Touchable aria-label="Tin đăng được tương tác thường xuyên" hitSlop={4} onPress={onPress} style={styles.flash}>
+    <Image source={images.flash_job.small_badge} style={styles.flashPicture} />
+  </Touchable>
+);
+
+/** How long the job can still be applied for; nothing for a job without a day that can be read. */
+export function DaysLeft({ deadline, isBold }: { deadline?: string; isBold?: boolean }) {
+  if (utilities.checkJobExpired(deadline)) return <AppText style={[styles.small, styles.over]}>Hết hạn ứng tuyển</AppText>;
+  const days = utilities.getDistanceDateToNow(deadline, 'day');
+  if (days === undefined) return null;
+  return (
+    <AppText style={styles.small}>
+      Còn <AppText style={isBold ? styles.bold : styles.small}>{days}</AppText> ngày để ứng tuyển
+    </AppText>
+  );
+}
+
+export const smallText = { fontSize: 12, lineHeight: 16, fontWeight: '400', color: ColorEnum.gray500 } as const;
+
+const styles = StyleSheet.create({
+  frame: { width: 64, height: 64, padding: 2, borderRadius: 10, overflow: 'hidden' },
+  plainFrame: { padding: 1, backgroundColor: ColorEnum.gray50 },
+  square: { flex: 1, alignItems: 'center', justifyContent: 'center', borderRadius: 9, backgroundColor: ColorEnum.white },
+  logo: { width: '82%', height: '82%' },
+  flash: { position: 'absolute', top: -4, left: 9 },
+  flashPicture: { width: 24, height: 33.76 },
+  small: smallText,
+  bold: { ...smallText, fontWeight: '700', color: ColorEnum.gray700 },
+  over: { color: ColorEnum.danger },
+});

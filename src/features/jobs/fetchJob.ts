@@ -1,0 +1,39 @@
+import { dataServices } from '#/services/dataServices';
+import { AppError } from '#/services/errors';
+import { answerTo } from '#/services/http/replies';
+import { utilities } from '#/services/utilities';
+import type { Course, Id, JobDetailInfo, JobFitnessAnalysis } from './model';
+
+const { jobs, others } = dataServices;
+
+export class FetchJobError extends AppError {
+  constructor(message?: string) {
+    super(message || 'Việc làm không tồn tại hoặc đã bị khóa.');
+  }
+}
+
+/** How the user came to the job. */
+export type Visit = { updateViewCount?: number; jobRecommendationId?: Id; taSource?: string };
+
+/** The job as its own screen shows it; fails with a `FetchJobError`. */
+export async function fetchJob(jobId: Id, { updateViewCount = 1, jobRecommendationId, taSource }: Visit): Promise<JobDetailInfo> {
+  const options = { update_view_count: updateViewCount, _tajr: jobRecommendationId, ta_source: taSource };
+  const request = utilities.isAuthenticated()
+    ? () => jobs.getJobDetailInfo(jobId, { ...options, isPlyx: utilities.checkIsPlyx() })
+    : () => jobs.getJobDetailInfoNoAuth(jobId, options);
+  const { ok, message, body } = await answerTo(request);
+  if (!ok || !body?.job) throw new FetchJobError(message);
+  return body.job;
+}
+
+/** How well the user fits the job; nothing when it cannot be had. */
+export async function fetchFitness(jobId: Id): Promise<JobFitnessAnalysis | undefined> {
+  const { ok, data } = await answerTo(() => jobs.getFitnessJobs([jobId]));
+  return ok ? data?.analyses?.[0] : undefined;
+}
+
+/** Courses offered beside the job; it shows without them as well. */
+export async function fetchCourses(jobId: Id): Promise<Course[] | undefined> {
+  const { ok, body } = await answerTo(() => others.getRelevantCourses(jobId));
+  return ok ? body?.courses : undefined;
+}

@@ -1,0 +1,119 @@
+import { useNavigation, useRoute } from '@react-navigation/native';
+import { useEffect, useRef, useState } from 'react';
+import { dataServices } from '#/services/dataServices';
+import type { JobSearchQuery } from '#/services/dataServices/jobs';
+import type { Reply } from '#/services/dataServices/wire';
+import { answerTo } from '#/services/http/replies';
+import type { ApiResult } from '#/services/http/request';
+import { utilities } from '#/services/utilities';
+import { withScores } from '../fitness';
+import type { FoundJobs, JobRecord, JobSearch } from '../model';
+import { queryOf } from '../search';
+
+const { jobs } = dataServices;
+
+export const useFetchSearchJobs = () => useFoundJobs(jobs.searchJobs);
+export const useFetchFeaturedSearchJobs = () => useFoundJobs(jobs.searchFeaturedJobs, { triesMoreAgain: true });
+export const useFetchAttractiveSearchJobs = () => useFoundJobs(jobs.searchAttractiveJobs);
+
+type Found = {
+  list: JobRecord[];
+  total: number;
+  totalJobPro: number;
+  totalJobPotential: number;
+  canLoadMore: boolean;
+  /** One page at a time is on its way. */
+  awaits?: Page;
+  /** The last request, when it brought no page. */
+  failed?: Page;
+};
+type Page = 'first' | 'refreshed' | 'next';
+const initial: Found = { list: [], total: 0, totalJobPro: 0, totalJobPotential: 0, canLoadMore: true, awaits: 'first' };
+
+/** The result list of one search screen: each screen keeps its own, page by page. */
+function useFoundJobs(search: (query: JobSearchQuery) => Promise<ApiResult<Reply<FoundJobs>>>, { triesMoreAgain = false } = {}) {
+  const [found, draw] = useState(initial);
+  // Requests go by what holds now, which may be newer than what is drawn.
+  const latest = useRef(found);
+  const change = (part: Partial<Found>) => {
+    latest.current = { ...latest.current, ...part };
+    draw(latest.current);
+  };
+  const webSearchUrlRef = useRef('');
+
+  /** The search that was started last; an answer to an earlier one is worth nothing. */
+  const current = useRef<object>(undefined);
+  useEffect(
+    () => () => {
+      current.current = undefined;
+    },
+    [],
+  );
+
+  const ask = async (request: JobSearch, awaits: Page, show: (page: FoundJobs) => Partial<Found>) => {
+    const own = {};
+    current.current = own;
+    change({ awaits, failed: undefined });
+    const { ok, status, data } = await answerTo(() => search(queryOf(request, utilities.checkIsPlyx())));
+    if (current.current !== own) return;
+    const page = ok && data?.jobs ? data : undefined;
+    const isFull = page !== undefined && page.jobs.length >= (request.limit || 20);
+    const stays = !status && awaits === 'next' && triesMoreAgain;
+    change({ awaits: undefined, failed: page ? undefined : awaits, canLoadMore: stays || isFull, ...(page && show(page)) });
+    if (page) void rate(page);
+  };
+
+  const rate = async ({ jobs: page }: FoundJobs) => {
+    if (!page.length || !utilities.isAuthenticated() || utilities.isDisableJobSuitableFeature()) return;
+    const { ok, data } = await answerTo(() => jobs.getFitnessJobs(page.map(({ id }) => id)));
+    if (ok && data?.analyses?.length) change({ list: withScores(latest.current.list, data.analyses) });
+  };
+
+  const refresh = ({ isRefresh, ...request }: JobSearch) => {
+    change({ canLoadMore: true });
+    return ask(request, isRefresh ? 'refreshed' : 'first', ({ jobs: list, total, web_search_url = '', aggregations }) => {
+      webSearchUrlRef.current = web_search_url;
+      const { total_job_pro, total_job_potential } = aggregations ?? {};
+      return { list, total, totalJobPro: total_job_pro?.doc_count ?? 0, totalJobPotential: total_job_potential?.doc_count ?? 0 };
+    });
+  };
+
+  const loadMore = async (request: JobSearch) => {
+    const { canLoadMore, awaits, failed, list } = latest.current;
+    // After a failure the list asks on only when the user wants it to.
+    if ((!canLoadMore && failed !== 'next') || awaits) return;
+    const ignored_ids = list.map(({ id }) => id);
+    await ask({ ...request, ignored_ids }, 'next', page => ({ list: [...latest.current.list, ...page.jobs] }));
+  };
+
+  useBookmarkSignals((jobId, is_saved) =>
+    change({ list: latest.current.list.map(job => (job.id === jobId ? { ...job, is_saved } : job)) }),
+  );
+
+  const { awaits, ...shown } = found;
+  return {
+    ...shown,
+    isLoading: awaits === 'first',
+    isRefreshing: awaits === 'refreshed',
+    isLoadingMore: awaits === 'next',
+    webSearchUrlRef,
+    refresh,
+    loadMore,
+  };
+}
+
+/** A bookmark that was pressed on a card comes back to the card's screen as a parameter, which is used up at once. */
+function useBookmarkSignals(mark: (jobId: unknown, isSaved: boolean) => void) {
+  const navigation = useNavigation();
+  const { savedJobId, unsavedJobId }: { savedJobId?: unknown; unsavedJobId?: unknown } = useRoute().params ?? {};
+  useEffect(() => {
+    if (!savedJobId) return;
+    mark(savedJobId, true);
+    navigation.setParams({ savedJobId: undefined });
+  }, [savedJobId]);
+  useEffect(() => {
+    if (!unsavedJobId) return;
+    mark(unsavedJobId, false);
+    navigation.setParams({ unsavedJobId: undefined });
+  }, [unsavedJobId]);
+}

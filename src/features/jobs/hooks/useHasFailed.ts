@@ -1,0 +1,8 @@
+import { useState } from 'react';
+
+/** Whether the first page of a list could not be loaded: an answer always brings a new list, were it an empty one. */
+export function useHasFailed(list: readonly unknown[], isLoading: boolean) {
+  const [replaced, setReplaced] = useState<readonly unknown[]>();
+  if (isLoading && replaced !== list) setReplaced(list);
+  return !isLoading && replaced === list;
+}

@@ -1,0 +1,100 @@
+import { useEffect, useRef, useState } from 'react';
+import { Keyboard, StyleSheet, type TextInput, View } from 'react-native';
+import { ColorEnum } from '#/services/colors';
+import { configs } from '#/services/configs';
+import { Actions, type ScreenProps } from '#/services/navigation';
+import { useAppSelector } from '#/services/store/hooks';
+import { Input } from '#/UIComponents/Form/Input';
+import { SvgIcon } from '#/UIComponents/Icon';
+import { KeyboardScrollView } from '#/UIComponents/KeyboardScrollView';
+import { Touchable } from '#/UIComponents/Touchable';
+import { VectorIcon } from '#/UIComponents/VectorIcon';
+import { KeywordSuggestionList, PopularKeywordList, RecentSearchList } from '../components/search/keywordLists';
+
+const searches = ['SearchScreen', 'FeaturedJobSearchScreen', 'AttractiveJobSearchScreen'] as const;
+
+/** Where a search begins. The screen that it opens does the searching. */
+export function KeywordSearchScreen({ keyword: given, to, filters, navigation }: ScreenProps<'KeywordSearchScreen'>) {
+  const target = searches.find(name => name === to) ?? 'SearchScreen';
+  const hasRecent = useAppSelector(state => state.userState.recentSearchs.length > 0);
+  const [text, setText] = useState('');
+  useEffect(() => setText(typeof given === 'string' ? given : ''), [given]);
+
+  const open = (keyword: string) => {
+    // The second press of a double one falls on the list that comes up after the first.
+    if (!navigation.isFocused()) return;
+    Keyboard.dismiss();
+    Actions.push(target, { keyword });
+    setText('');
+  };
+  return (
+    <View style={styles.screen}>
+      <KeywordBox text={text} onChange={setText} onSubmit={() => open(text)} />
+      <KeyboardScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
+        {text ? (
+          <KeywordSuggestionList keyword={text} onSelect={open} />
+        ) : hasRecent && target === 'SearchScreen' ? (
+          <RecentSearchList filters={filters} onSelect={open} />
+        ) : (
+          <PopularKeywordList onSelect={open} />
+        )}
+      </KeyboardScrollView>
+    </View>
+  );
+}
+
+function KeywordBox({ text, onChange, onSubmit }: { text: string; onChange: (text: string) => void; onSubmit: () => void }) {
+  const input = useRef<TextInput>(null);
+  const goBack = () => {
+    Keyboard.dismiss();
+    Actions.pop();
+  };
+  const clear = () => {
+    onChange('');
+    input.current?.focus();
+  };
+  return (
+    <View style={styles.header}>
+      <Touchable aria-label="Quay lại" onPress={goBack}>
+        <VectorIcon kind="light" name="arrow-left" size={22} color={ColorEnum.gray700} />
+      </Touchable>
+      <View style={styles.box}>
+        <SvgIcon name="search" size={20} color={ColorEnum.gray400} />
+        <Input
+          ref={input}
+          autoFocus
+          autoCorrect={false}
+          placeholder="Địa điểm - Công ty - Vị trí - Ngành nghề..."
+          returnKeyType="go"
+          value={text}
+          onChangeText={onChange}
+          onSubmitEditing={onSubmit}
+          style={styles.input}
+        />
+        {text !== '' && (
+          <Touchable aria-label="Xóa từ khóa" hitSlop={8} onPress={clear}>
+            <SvgIcon name="circleClose" size={20} color={ColorEnum.gray400} />
+          </Touchable>
+        )}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, paddingTop: configs.statusBarHeight, backgroundColor: ColorEnum.white },
+  header: { flexDirection: 'row', alignItems: 'center', gap: 16, paddingHorizontal: 16, paddingVertical: 8 },
+  box: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    minHeight: 36,
+    paddingHorizontal: 12,
+    borderWidth: 1,
+    borderRadius: 18,
+    borderColor: ColorEnum.main,
+  },
+  input: { flex: 1, minWidth: 0, paddingVertical: 6, fontSize: 15 },
+  content: { paddingHorizontal: 16, paddingTop: 8, paddingBottom: 32 },
+});

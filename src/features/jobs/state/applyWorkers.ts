@@ -1,0 +1,86 @@
+import type { Action } from '@reduxjs/toolkit';
+import { delay, put, type SagaGenerator } from 'typed-redux-saga';
+import { medalActions } from '#/features/plyx/state/medalState';
+import { userActions } from '#/features/user/state/userState';
+import { gaEvents, trackingEvent } from '#/services/analytics';
+import { dataServices } from '#/services/dataServices';
+import type { ApiResult } from '#/services/http/request';
+import { Actions, currentScreen, replace, ScreenName } from '#/services/navigation';
+import { ask, behindLoading } from '#/services/store/ask';
+import { sayWhy } from '#/services/store/change';
+import { select } from '#/services/store/effects';
+import { isPlyxMode } from '#/services/store/hooks';
+import { watch, watchAll } from '#/services/store/runner';
+import type { ApplicationForm, Id } from '../model';
+import { jobActions } from './jobState';
+
+const { jobs } = dataServices;
+const unverified = 461;
+
+const watchApplyJob = watch(jobActions.applyJob, function* ({ payload: { id, ...form } }) {
+  const isPlyx = yield* select(isPlyxMode);
+  yield* applyOnce(
+    String(id),
+    () => jobs.applyJob(id, wired(form, isPlyx)),
+    function* () {
+      trackingEvent(gaEvents.JOB_APPLY_SUCCESS, { jobId: id });
+      const job = yield* select(state => state.jobState.jobDetailInfo);
+      yield* put(medalActions.setCanGiveMedal({ canGiveMedal: isPlyx && String(job.id) === String(id) && Boolean(job.is_ply_x) }));
+      yield* put(userActions.getFindingJobManagementCount());
+      yield* delay(500);
+      yield* showSuccess();
+      yield* put(reloaded(id));
+    },
+  );
+});
+
+const watchBatchApply = watch(jobActions.batchApply, function* ({ payload: { job_ids = [], currentJobId, ...form } }) {
+  const isPlyx = yield* select(isPlyxMode);
+  yield* applyOnce(
+    String(job_ids),
+    () => jobs.batchApplyJobs(job_ids, wired(form, isPlyx)),
+    function* () {
+      trackingEvent(gaEvents.BATCH_APPLY_SUCCESS);
+      yield* put(userActions.getFindingJobManagementCount());
+      yield* delay(300);
+      yield* showSuccess({ isBatch: true, count: job_ids.length });
+      if (currentJobId) yield* put(reloaded(currentJobId));
+    },
+  );
+});
+
+const wired = ({ taSource, ...form }: ApplicationForm, isPlyx: boolean) => ({ ...form, isPlyx, ta_source: taSource });
+const reloaded = (jobId: Id): Action => jobActions.getJobDetailInfo({ jobId, jobRecommendationId: 0, updateViewCount: true });
+
+/** What is being applied to. The form stays live until its successor is open, and each application counts against a limit. */
+const running = new Set<string>();
+
+function* applyOnce(to: string, request: () => Promise<ApiResult>, succeed: () => SagaGenerator<void>): SagaGenerator<void> {
+  if (running.has(to)) return;
+  running.add(to);
+  try {
+    const reply = yield* behindLoading(() => ask(request));
+    if (reply.ok) {
+      yield* succeed();
+      yield* put(jobActions.applyJobSucceeded());
+      yield* put(jobActions.getAppliedJobs({}));
+      return;
+    }
+    sayWhy(reply, 'Đã có lỗi xảy ra trong chương trình');
+    if (reply.status === unverified) Actions.VerifyEmail();
+    yield* put(jobActions.applyJobFailed({ error: reply.message }));
+  } finally {
+    running.delete(to);
+  }
+}
+
+const forms: string[] = [ScreenName.ApplyJob, ScreenName.BatchApplyJob, ScreenName.ApplyScreen];
+
+/** In place of the form, unless the user has left that: then nothing may be taken from under the new screen. */
+function* showSuccess(params?: { isBatch: true; count: number }): SagaGenerator<void> {
+  if (forms.includes(currentScreen())) replace(ScreenName.ApplyJobSuccess, params);
+  else Actions.ApplyJobSuccess(params);
+  yield* delay(50);
+}
+
+export const watchApplications = watchAll(watchApplyJob, watchBatchApply);

@@ -1,0 +1,268 @@
+import { configs } from '#/services/configs';
+import { systemActions } from '#/services/store/systemState';
+import { startApp } from '../../../app/testStore';
+import { attractiveJobListActions, featuredJobListActions } from './curatedJobListState';
+import { globalActions } from './globalState';
+import { jobActions } from './jobState';
+import { mapActions } from './mapState';
+
+/** The screen in front, and every way that the workers move the user. */
+const mockSeen = { screen: 'Home', params: {} as object, moves: [] as unknown[][], loaders: 0 };
+jest.mock('#/services/navigation/loading', () => ({
+  openLoading: () => {
+    mockSeen.loaders += 1;
+  },
+  closeLoading: () => {
+    mockSeen.loaders -= 1;
+  },
+}));
+jest.mock('#/services/navigation/service', () => {
+  const move =
+    (kind: string) =>
+    (...given: unknown[]) =>
+      void mockSeen.moves.push([kind, ...given.filter(value => value !== undefined)]);
+  return {
+    ...jest.requireActual('#/services/navigation/service'),
+    navigationRef: { isReady: () => true, getCurrentRoute: () => ({ name: mockSeen.screen, params: mockSeen.params }) },
+    currentScreen: () => mockSeen.screen,
+    navigate: move('navigate'),
+    replace: move('replace'),
+    refresh: move('refresh'),
+    pop: move('pop'),
+  };
+});
+
+let app: Awaited<ReturnType<typeof startApp>>;
+beforeAll(async () => {
+  app = await startApp({ as: 'ungvien@velka.example' });
+});
+afterAll(() => app.close());
+beforeEach(async () => {
+  await app.rules([]);
+  await app.forget();
+  app.messages.length = 0;
+  Object.assign(mockSeen, { screen: 'Home', params: {}, moves: [] });
+});
+const jobs = () => app.state().jobState;
+const wait = (time: number) => new Promise(resolve => setTimeout(resolve, time));
+const sent = async (path: string) => (await app.requests()).filter(request => request.path.endsWith(path));
+
+/** Some open jobs to work with. */
+const loadJobs = async () => {
+  const loaded = app.next(jobActions.getListJobsSucceeded);
+  app.dispatch(jobActions.getListJobs({ jobType: configs.jobTypes.NEWEST, limit: 10 }));
+  return (await loaded).payload.jobs ?? [];
+};
+
+describe('the search of the map', () => {
+  const hanoi = { latitude: 21.0247848, longitude: 105.8531446, radius: 3 };
+
+  test('finds jobs around a point, with their distance and how well they suit the user', async () => {
+    app.dispatch(mapActions.focusJobs({ jobs: [] }));
+    app.dispatch(jobActions.searchJobs({ ...hanoi, limit: 50, keyword: 'C# & R+D' }));
+    await app.until(() => !jobs().isLoadingSearch);
+    expect((await sent('/jobs/search-v2'))[0].query).toEqual({
+      ignored_ids: '',
+      limit: '50',
+      keyword: 'C# & R+D',
+      latitude: '21.0247848',
+      longitude: '105.8531446',
+      radius: '3',
+    });
+
+    app.dispatch(jobActions.searchJobs({ ...hanoi, limit: 50 }));
+    await app.until(() => jobs().listJobsSearch.some(job => job.matching_score));
+    expect(jobs().listJobsSearch.every(job => /^\d+\.\d - \d+\.\d$/.test(job.distanceRange ?? ''))).toBe(true);
+    expect(app.state().mapState.focusedJobs).toBeNull();
+  });
+
+  test('only the search started last counts, and none once the map was left', async () => {
+    await app.rules([{ path: '/jobs/search-v2', delay: 150, times: 1 }]);
+    app.dispatch(jobActions.searchJobs({ keyword: 'kế toán', limit: 5 }));
+    await wait(50);
+    app.dispatch(jobActions.searchJobs({ keyword: 'lái xe', limit: 5 }));
+    await app.until(() => !jobs().isLoadingSearch);
+    const found = jobs().listJobsSearch;
+    await wait(200);
+    expect(jobs().listJobsSearch.map(({ id }) => id)).toEqual(found.map(({ id }) => id));
+
+    await app.rules([{ path: '/jobs/search-v2', delay: 50 }]);
+    app.dispatch(jobActions.searchJobs({ keyword: 'lái xe' }));
+    app.dispatch(jobActions.resetListJobSearch());
+    await wait(150);
+    expect(jobs()).toMatchObject({ listJobsSearch: [], totalJobs: 0, isLoadingSearch: false });
+  });
+
+  test('jobs stay listed when their scores cannot be had', async () => {
+    await app.rules([{ path: '/analyze-job-fitness', status: 0 }]);
+    const failed = app.next(jobActions.searchJobsFailed);
+    app.dispatch(jobActions.searchJobs({ limit: 5 }));
+    await failed;
+    expect(jobs().listJobsSearch).toHaveLength(5);
+    expect(app.messages.at(-1)).toBe('Đã có lỗi xảy ra trong chương trình trong quá trình tìm việc');
+  });
+});
+
+test('new jobs are counted for the last keywords asked for, whatever these are', async () => {
+  const count = (...keywords: string[]) => app.dispatch(jobActions.countNewJobs({ keywords }));
+  await app.rules([{ path: '/jobs/count-by-filter', delay: 100, times: 1 }]);
+  count('kế toán');
+  await wait(30);
+  count('__proto__', 'nhân viên');
+  await wait(200);
+  expect(Object.keys(jobs().countNewJobs)).toEqual(['__proto__', 'nhân viên']);
+});
+
+test('popular keywords are drawn once a day', async () => {
+  const keywords = Array.from({ length: 25 }, (_, index) => `từ khóa ${index}`);
+  const draw = () => {
+    app.dispatch(globalActions.randomPopularKeywords());
+    return app.state().globalState.popular_keywords;
+  };
+  app.dispatch(systemActions.loadSystemConfigsSucceeded({ systemConfigs: {} }));
+  expect(draw()).toBeUndefined();
+  app.dispatch(systemActions.loadSystemConfigsSucceeded({ systemConfigs: { popular_keywords: keywords } }));
+  const first = draw();
+  expect(new Set(first?.data).size).toBe(10);
+  expect(draw()).toBe(first);
+
+  jest.useFakeTimers({ now: Date.now() + 24 * 60 * 60 * 1000, doNotFake: ['setTimeout', 'setImmediate'] });
+  expect(draw()).not.toBe(first);
+  jest.useRealTimers();
+});
+
+describe('bookmarks', () => {
+  const { typeListJob, jobTypes } = configs;
+
+  test.each([
+    [typeListJob.RECOMMEND_LIST_JOB, ['suggested']],
+    [typeListJob.SEARCH_LIST_JOB, ['found']],
+    [jobTypes.FEATURED, ['featured']],
+    [jobTypes.ATTRACTIVE, ['attractive']],
+    [jobTypes.SAVED, ['featured', 'attractive', 'suggested']],
+    [undefined, []],
+  ])('a card of the list %s marks its job there', async (jobListType, expected) => {
+    const [job] = await loadJobs();
+    const page = { jobs: [{ ...job, is_saved: false }], total: 1, canLoadMoreJobsSearch: false };
+    app.dispatch(featuredJobListActions.searchJobsSucceeded(page));
+    app.dispatch(attractiveJobListActions.searchJobsSucceeded(page));
+    app.dispatch(jobActions.searchJobsSucceeded({ ...page, countJobPlyx: 0, countJobPotential: 0 }));
+    app.dispatch(jobActions.getSuggestJobsSucceeded({ suggestJobs: page.jobs, canLoadMoreSuggestJobs: false }));
+    const marked = () =>
+      Object.entries({
+        featured: app.state().featuredJobListState.list,
+        attractive: app.state().attractiveJobListState.list,
+        suggested: jobs().suggestJobs,
+        found: jobs().listJobsSearch,
+      }).flatMap(([name, list]) => (list[0].is_saved ? name : []));
+
+    let reloaded = app.next(jobActions.getListJobsSucceeded);
+    app.dispatch(jobActions.saveJobNotReload({ jobId: job.id, jobListType }));
+    expect((await reloaded).payload.jobs?.[0].id).toBe(job.id);
+    expect(marked()).toEqual(expected);
+
+    reloaded = app.next(jobActions.getListJobsSucceeded);
+    app.dispatch(jobActions.unSaveJobNotReload({ jobId: job.id, jobListType }));
+    expect((await reloaded).payload.jobs?.some(({ id }) => id === job.id)).toBe(false);
+    expect(marked()).toEqual([]);
+    expect(mockSeen).toMatchObject({
+      loaders: 0,
+      moves: [
+        ['refresh', { savedJobId: job.id }],
+        ['refresh', { unsavedJobId: job.id }],
+      ],
+    });
+    expect(app.messages).toEqual(['Lưu việc làm thành công', 'Đã bỏ lưu việc làm!']);
+  });
+
+  test('a refusal changes nothing; only that of "unsave all" is told', async () => {
+    const [job] = await loadJobs();
+    await app.rules([{ method: 'POST', path: '/job*', status: 200, body: { status: 'failed', message: 'Bảo trì' } }]);
+    app.dispatch(jobActions.saveJob({ jobId: job.id }));
+    app.dispatch(jobActions.unSaveAllJobs());
+    await app.until(() => mockSeen.loaders === 0);
+    await wait(350);
+    expect(app.messages).toEqual(['Bảo trì']);
+    expect(await sent('/jobs/saved')).toEqual([]);
+  });
+});
+
+describe('applying', () => {
+  const form = { cv_id: 2001, letter: 'Kính gửi' };
+
+  test('however often the form is submitted, one application goes out, and its success takes the place of the form', async () => {
+    const [{ id }] = await loadJobs();
+    mockSeen.screen = 'ApplyJob';
+    const reloaded = app.next(jobActions.getAppliedJobsSucceeded);
+    app.dispatch(jobActions.applyJob({ id, ...form, taSource: 'JobDetail' }));
+    app.dispatch(jobActions.applyJob({ id, ...form }));
+    await app.until(() => mockSeen.loaders === 0);
+    app.dispatch(jobActions.applyJob({ id, ...form }));
+    expect((await reloaded).payload.jobs?.[0].id).toBe(id);
+
+    expect((await sent('/job/apply')).map(({ body }) => body)).toEqual([{ id, ...form, is_plyx: 0, ta_source: 'JobDetail' }]);
+    expect(mockSeen.moves).toEqual([['replace', 'ApplyJobSuccess']]);
+    expect(jobs().isApplying).toBe(false);
+    await app.until(() => jobs().jobDetailInfo.id === id);
+    expect(jobs().jobDetailInfo).toMatchObject({ is_applied: true });
+    expect((await sent('/job/detail-v3'))[0].query).toEqual({ id: String(id), update_view_count: 'true' });
+  });
+
+  test('several jobs at once; whoever has left the form gets the success above the new screen', async () => {
+    const job_ids = (await loadJobs()).slice(2, 4).map(({ id }) => id);
+    const reloaded = app.next(jobActions.getAppliedJobsSucceeded);
+    app.dispatch(jobActions.batchApply({ job_ids, ...form }));
+    await reloaded;
+    expect((await sent('/jobs/submitBatchApply'))[0].body).toMatchObject({ job_ids: job_ids.join(',') });
+    expect(mockSeen.moves).toEqual([['navigate', 'ApplyJobSuccess', { isBatch: true, count: 2 }]]);
+  });
+
+  test.each([
+    ['an unverified address', { status: 461, body: { message: 'Xác thực email' } }, 'Xác thực email', [['navigate', 'VerifyEmail']]],
+    ['a refusal', { status: 200, body: { status: 'failed', message: 'Hết hạn' } }, 'Hết hạn', []],
+    ['a lost connection', { status: 0 }, 'Đã có lỗi xảy ra trong chương trình', []],
+  ])('%s leaves the form as it is', async (_, rule, message, moves) => {
+    mockSeen.screen = 'ApplyJob';
+    await app.rules([{ path: '/job/apply', ...rule }]);
+    const failed = app.next(jobActions.applyJobFailed);
+    app.dispatch(jobActions.applyJob({ id: 20001, ...form }));
+    await failed;
+    expect(app.messages.at(-1)).toBe(message);
+    expect(mockSeen).toMatchObject({ loaders: 0, moves });
+    expect(jobs().isApplying).toBe(false);
+  });
+});
+
+describe('the job on show', () => {
+  test('brings its company and what is like it; an answer for an earlier job is dropped', async () => {
+    const [one, other] = await loadJobs();
+    await app.rules([{ path: '/job/company', delay: 150, times: 1 }]);
+    const asked = app.next(jobActions.getCompanyInfoOfJob);
+    app.dispatch(jobActions.getJobDetailInfo({ jobId: one.id }));
+    await asked;
+    app.dispatch(jobActions.getCompanyInfoOfJobSucceeded({ company: {} }));
+    await wait(200);
+    expect(jobs().company).toEqual({});
+
+    app.dispatch(jobActions.getJobDetailInfo({ jobId: other.id }));
+    await app.until(() => jobs().company.id !== undefined && !jobs().isLoadingCompanyJobs);
+    expect(jobs()).toMatchObject({ jobDetailInfo: { id: other.id }, company: { id: other.company?.id } });
+  });
+
+  test('a failure closes the screen of that job only', async () => {
+    await app.rules([{ path: '/job/detail-v3', status: 404, body: { status: 'failed', message: 'Việc làm đã bị khóa' } }]);
+    for (const [screen, jobId] of [
+      ['ApplyJobSuccess', 7],
+      ['JobDetail', 8],
+      ['JobDetail', '7'],
+    ] as const) {
+      Object.assign(mockSeen, { screen, params: { jobId } });
+      expect(app.messages).toEqual([]);
+      const failed = app.next(jobActions.getJobDetailInfoFailed);
+      app.dispatch(jobActions.getJobDetailInfo({ jobId: 7 }));
+      await failed;
+    }
+    expect(app.messages).toEqual(['Việc làm đã bị khóa']);
+    expect(mockSeen.moves).toEqual([['pop']]);
+  });
+});

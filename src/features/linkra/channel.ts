@@ -1,0 +1,76 @@
+import { AppState, type AppStateStatus } from 'react-native';
+import { closeSocket, createSocket, type Socket, socketUtils } from '#/platform/socket';
+import { configs } from '#/services/configs';
+import { getAccessToken } from '#/services/http/accessToken';
+import { currentScreen, ScreenName } from '#/services/navigation';
+import { dispatch, getState } from '#/services/store/current';
+import type { OnlineStatus, ReceivedMessage, SeenMark } from './model';
+import { chatActions } from './state/chatState';
+
+/** The screens that keep the channel open. The news of a socket is handled in the way of the screen that created it. */
+export type ChatScreen = 'list' | 'plyxList' | 'conversation' | 'plyxConversation';
+
+/** Whom each socket speaks for, once it has said so. */
+const tokens = new WeakMap<Socket, string>();
+
+/** Sees to it that the app has one live channel to the chat host, and that it speaks for the present user. */
+export function connectSocket(screen: ChatScreen, getKeyword = () => '') {
+  const held = socketUtils.getSocket();
+  const isForeign = held && (tokens.get(held) ?? getAccessToken()) !== getAccessToken();
+  if (isForeign) closeSocket();
+  if (!held || isForeign) socketUtils.setSocket(openSocket(screen, getKeyword));
+
+  const chat = getState()?.chatState;
+  if (getAccessToken() && !chat?.user_id && !chat?.isAuthenticating) dispatch(chatActions.authenticate());
+}
+
+function openSocket(screen: ChatScreen, getKeyword: () => string) {
+  const socket = createSocket(configs.constant.HOST_NAME_CHAT);
+  socket.on('connect', () => {
+    const sso_token = getAccessToken();
+    tokens.set(socket, sso_token);
+    socket.emit('authenticate', { sso_token, ac: 'U' });
+  });
+  socket.on('MARK_AS_SEEN', (data: SeenMark) => dispatch(chatActions.updateSeenMessage({ data })));
+  socket.on('ONLINE_STATUS', (data: OnlineStatus) => dispatch(chatActions.updateConversations({ data })));
+  socket.on('RECEIVE_MESSAGE', (news: ReceivedMessage) => {
+    refreshLists[screen](getKeyword(), news);
+    const { user_id = '', conversation_id } = getState()?.chatState ?? {};
+    dispatch(chatActions.getUnreadMessage({ user_id }));
+    dispatch(chatActions.updateConversation({ message: news.message }));
+
+    const isLookingAt = currentScreen() === ScreenName.Conversation && conversation_id && news.conversation?._id === conversation_id;
+    const isAsked = news.notification_status === true || (screen === 'conversation' && news.notification_status === 1);
+    if (isLookingAt) dispatch(chatActions.maskAsSeenMessage({ conversationID: conversation_id }));
+    else if (isAsked) socket.emit('NOTIFY_WHEN_AWAY', news);
+  });
+  return socket;
+}
+
+const refreshActive = (keyword: string, isRefreshing = true) => dispatch(chatActions.getConversations({ isRefreshing, keyword }));
+const refreshBoth = (keyword: string, isRefreshing = true) => {
+  refreshActive(keyword, isRefreshing);
+  dispatch(chatActions.getRequestingConversations({ isRefreshing, keyword }));
+};
+const refreshLists: Record<ChatScreen, (keyword: string, news: ReceivedMessage & OnlineStatus) => void> = {
+  list: () => refreshActive(''),
+  conversation: () => refreshActive(''),
+  plyxConversation: () => refreshBoth(getState()?.chatState.keyword ?? ''),
+  plyxList: (keyword, data) => {
+    refreshBoth(keyword, false);
+    dispatch(chatActions.updateConversations({ data }));
+  },
+};
+
+const isAway = (state: AppStateStatus) => state === 'inactive' || state === 'background';
+
+/** Closes the channel whenever the app leaves the front, and tells when it is back. Gives the end of that. */
+export function closeWhileAway(onReturn: () => void) {
+  let last = AppState.currentState;
+  const watching = AppState.addEventListener('change', next => {
+    if (last === 'active' && isAway(next)) closeSocket();
+    if (isAway(last) && next === 'active') onReturn();
+    last = next;
+  });
+  return () => watching.remove();
+}

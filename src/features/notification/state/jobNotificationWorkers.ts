@@ -1,0 +1,114 @@
+import { delay, put } from 'typed-redux-saga';
+import { userActions } from '#/features/user/state/userState';
+import { dataServices } from '#/services/dataServices';
+import { ScreenName } from '#/services/navigation';
+import { ask } from '#/services/store/ask';
+import { change, leave, sayWhy } from '#/services/store/change';
+import { nextPage } from '#/services/store/paging';
+import { watch, watchAll } from '#/services/store/runner';
+import { utilities } from '#/services/utilities';
+import type { JobNotificationForm, NotifiedJobsRequest } from '../model';
+import { jobNotificationActions } from './jobNotificationState';
+
+const { jobNotification } = dataServices;
+const troubled = 'Đã có lỗi xảy ra, vui lòng thử lại sau!';
+
+/** The form's values under the server's names, whatever stands in an empty field. */
+const alertOf = <Empty>({ keyword, ...form }: JobNotificationForm, empty: Empty) => ({
+  keyword,
+  city_id: form.cityId ?? empty,
+  district_id: form.districtId ?? empty,
+  exp: form.exp ?? empty,
+  salary: form.salary ?? empty,
+  category_id: form.categoryId ?? empty,
+  advanced_type: form.jobType ?? empty,
+});
+
+const watchCreate = watch(
+  jobNotificationActions.createJobNotification,
+  function* ({ payload }) {
+    if (!(yield* change(() => jobNotification.create(alertOf(payload, undefined)), troubled))) return;
+    yield* put(jobNotificationActions.getListJobNotification());
+    yield* put(userActions.getFindingJobManagementCount());
+    utilities.showMessage('Đã tạo thông báo việc làm', 'success');
+    leave(ScreenName.RegisterJobNotification);
+  },
+  { kind: 'latest' },
+);
+
+const watchUpdate = watch(
+  jobNotificationActions.updateJobNotification,
+  function* ({ payload: { id, ...form } }) {
+    if (!(yield* change(() => jobNotification.update(id, alertOf(form, null)), troubled))) return;
+    utilities.showMessage('Đã cập nhật thông báo việc làm', 'success');
+    yield* put(jobNotificationActions.getListJobNotification());
+    leave(ScreenName.RegisterJobNotification);
+  },
+  { kind: 'latest' },
+);
+
+const watchDelete = watch(
+  jobNotificationActions.deleteJobNotification,
+  function* ({ payload: { id, popScreen } }) {
+    if (!(yield* change(() => jobNotification.delete(id), troubled))) return;
+    yield* put(userActions.getFindingJobManagementCount());
+    yield* put(jobNotificationActions.deleteJobNotificationSuccess({ id }));
+    if (popScreen) leave(ScreenName.RegisterJobNotification);
+  },
+  { kind: 'latest' },
+);
+
+const watchGetList = watch(
+  jobNotificationActions.getListJobNotification,
+  function* () {
+    const reply = yield* ask(jobNotification.getList);
+    if (reply.ok) return yield* put(jobNotificationActions.getListJobNotificationSuccess({ list: reply.data ?? [] }));
+    yield* put(jobNotificationActions.getListJobNotificationFail());
+    sayWhy(reply, troubled);
+  },
+  { kind: 'latest' },
+);
+
+const askForJobs = ({ id, from, to, JobNotificationSetting }: NotifiedJobsRequest, ignored_ids?: string) =>
+  ask(jobNotification.getJobs, id, {
+    job_notification_publish_from: from,
+    job_notification_publish_to: to,
+    job_notification_setting: JSON.stringify(JobNotificationSetting),
+    ignored_ids,
+  });
+
+const watchGetJobs = watch(
+  jobNotificationActions.getListJob,
+  function* ({ payload }) {
+    const reply = yield* askForJobs(payload);
+    if (!reply.ok) {
+      yield* put(jobNotificationActions.getListJobFailed());
+      return sayWhy(reply, troubled);
+    }
+    yield* delay(1000);
+    const { jobs = [], total = 0 } = reply.data ?? {};
+    yield* put(jobNotificationActions.getListJobSuccess({ jobs, total, canLoadMore: total > jobs.length }));
+  },
+  { kind: 'latest' },
+);
+
+const watchLoadMoreJobs = watch(
+  jobNotificationActions.loadMoreListJob,
+  function* ({ payload }) {
+    const reply = yield* nextPage(
+      state => state.jobNotificationState.listJob.map(({ id }) => id),
+      shown => askForJobs(payload, shown.join(',')),
+    );
+    if (!reply) return;
+    if (!reply.ok) {
+      yield* put(jobNotificationActions.loadMoreListJobFailed());
+      return sayWhy(reply, troubled);
+    }
+    const { jobs = [], total = 0 } = reply.data ?? {};
+    // The total may count the jobs already shown, so an empty page ends the list whatever it says.
+    yield* put(jobNotificationActions.loadMoreListJobSuccess({ jobs, canLoadMore: jobs.length > 0 && total > jobs.length }));
+  },
+  { kind: 'latest' },
+);
+
+export const jobNotificationSaga = watchAll(watchCreate, watchGetList, watchUpdate, watchDelete, watchGetJobs, watchLoadMoreJobs);

@@ -1,0 +1,334 @@
+import type { Action, PayloadAction } from '@reduxjs/toolkit';
+import { call, put, type SagaGenerator } from 'typed-redux-saga';
+import { ProfessionalUserEmployerContactChannel as Channel } from '#/features/profile/professionalCodes';
+import { close, type Leavings, leaverOf, returnToProfile, saveFrom, screenInFront } from '#/features/profile/state/forms';
+import { profileActions } from '#/features/profile/state/profileState';
+import { gaEvents, trackingEvent } from '#/services/analytics';
+import { dataServices } from '#/services/dataServices';
+import type { ApiBody, ApiResult } from '#/services/http/request';
+import { Actions, refresh, ScreenName } from '#/services/navigation';
+import { ask, behindLoading } from '#/services/store/ask';
+import { sayWhy } from '#/services/store/change';
+import { select } from '#/services/store/effects';
+import { isPlyxMode } from '#/services/store/hooks';
+import { navActions } from '#/services/store/navState';
+import { watch, watchAll } from '#/services/store/runner';
+import { utilities } from '#/services/utilities';
+import type { ProfessionalProfile } from '../model';
+import { userSeniorActions } from './userSeniorState';
+
+const { profileOnline, register_plyx, userSenior } = dataServices;
+const { showMessage } = utilities;
+
+const troubled = 'Đã có lỗi xảy ra. Vui lòng thử lại sau!';
+const latest = <A extends Action>(creator: { match: (action: unknown) => action is A }, worker: (action: A) => Generator) =>
+  watch(creator, worker, { kind: 'latest' });
+
+// Membership and mode
+
+/** Start-up and sign-in wait for this check, so it always ends in an answer. The splash goes in the same moment as the flags change. */
+const watchCheckPlyx = latest(userSeniorActions.checkPlyx, function* () {
+  const { ok, status, data } = yield* ask(userSenior.getProfile);
+  if (!status) yield* put(userSeniorActions.getProfileFail());
+  const member = ok && data?.professional_user;
+  if (!member) {
+    yield* put(userSeniorActions.checkPlyxSuccess({ isPlyx: false, showIntroPlyx: false, showPlyxAnimation: false }));
+    return yield* put(navActions.hideSplash());
+  }
+  const hasJoined = Boolean(member.active_at);
+  const hasSeenVideo = yield* call(() => utilities.getHasShownAnimationPlyx().catch(() => false));
+  const { proMode } = yield* select(state => state.userSeniorState);
+  yield* put(
+    userSeniorActions.checkPlyxSuccess({ isPlyx: true, showIntroPlyx: !hasJoined, showPlyxAnimation: !hasJoined || !hasSeenVideo }),
+  );
+  yield* put(hasJoined || !proMode ? navActions.hideSplash() : navActions.showSplash());
+});
+
+const watchActivePlyx = latest(userSeniorActions.activePlyx, function* () {
+  const reply = yield* ask(userSenior.activePlyx);
+  if (!reply.status) return;
+  if (!reply.ok) sayWhy(reply);
+  yield* put(userSeniorActions.checkPlyxSuccess({ isPlyx: true, showIntroPlyx: false }));
+});
+
+/** The app starts again in the other mode. */
+const watchSetProMode = latest(userSeniorActions.setProMode, function* () {
+  yield* put(navActions.showSplash());
+});
+
+const watchCheckRegisterDataPlyx = latest(userSeniorActions.checkRegisterDataPlyx, function* () {
+  const reply = yield* behindLoading(() => ask(register_plyx.getDataRegisterPlyx));
+  if (!reply.ok) return sayWhy(reply);
+  if (reply.data?.professional_user) {
+    // A restart would drop whatever the member is doing.
+    if (!(yield* select(isPlyxMode))) yield* put(userSeniorActions.setProMode({ status: true }));
+    return;
+  }
+  const screen = reply.data && screenInFront();
+  if (screen === ScreenName.Home) {
+    trackingEvent(gaEvents.CLICK_PLYXREGISTER_HOMEPAGE);
+    Actions.IntroRegisterPlyx({ onPressLater: Actions.Home });
+  }
+  if (screen === ScreenName.Notification) {
+    trackingEvent(gaEvents.CLICK_PLYXREGISTER_NOTI);
+    Actions.IntroRegisterPlyx({ onPressLater: Actions.Notification });
+  }
+});
+
+// Loading the profile. The loaders give nothing after a failure.
+
+export function* getProProfile() {
+  const { ok, data } = yield* ask(userSenior.getProfile);
+  return ok ? data : undefined;
+}
+export function* getProSkillsProfile() {
+  const { ok, data } = yield* ask(userSenior.getSkillsProfile);
+  return ok ? data : undefined;
+}
+export function* getNormalProfile() {
+  const { ok, data } = yield* ask(profileOnline.getUserProfile);
+  return ok ? data?.profile : undefined;
+}
+
+const watchGetProfile = latest(userSeniorActions.getProfile, function* () {
+  const { ok, status, data } = yield* ask(userSenior.getProfile);
+  if (!ok || !data) return yield* put(userSeniorActions.getProfileFail({ isRefused: status > 0 && status < 500 }));
+  yield* put(userSeniorActions.getProfileSuccess({ profile: data }));
+  yield* put(userSeniorActions.loadSkills());
+});
+
+/** One watcher for all who need the lists, so that the answer to the last request is the one that stays. */
+const watchLoadSkills = latest(userSeniorActions.loadSkills, function* () {
+  const skills = yield* getProSkillsProfile();
+  if (skills) yield* put(userSeniorActions.setSkillsProfile(skills));
+});
+
+const watchGetCompleteProfile = latest(userSeniorActions.getCompleteProfile, function* () {
+  if (!(yield* select(isPlyxMode))) return;
+  const { ok, data } = yield* ask(userSenior.getCompleteProfile);
+  if (ok && data?.complete_profile) yield* put(userSeniorActions.getCompleteProfileSuccess({ complete_profile: data.complete_profile }));
+});
+
+// Saves
+
+/** Saves what a form asks for. After a success the form makes way, and what has changed is loaded. */
+function saves<Payload>(
+  creator: { match: (action: unknown) => action is PayloadAction<Payload> },
+  request: (payload: Payload) => Promise<ApiResult<ApiBody>>,
+  leavings: Leavings,
+  success: string | ((payload: Payload, message?: string) => string),
+  reload: () => SagaGenerator<unknown>,
+) {
+  return latest(creator, function* ({ payload }) {
+    const reply = yield* saveFrom(leavings, () => request(payload), troubled);
+    if (!reply) return;
+    showMessage(typeof success === 'string' ? success : success(payload, reply.message), 'success');
+    yield* reload();
+  });
+}
+
+const reloadSection = (store: (profile: ProfessionalProfile) => Action) =>
+  function* () {
+    const profile = yield* getProProfile();
+    if (profile?.professional_profile) yield* put(store(profile.professional_profile));
+    yield* put(userSeniorActions.getCompleteProfile());
+  };
+const reloadAchievements = reloadSection(({ achievements }) => userSeniorActions.setAchievementProfile({ achievements }));
+const reloadWebsites = reloadSection(({ websites }) => userSeniorActions.setWebsiteProfile({ websites }));
+const reloadLanguages = reloadSection(({ languages }) => userSeniorActions.setLanguageProfile({ languages }));
+
+const changedOrAdded =
+  (what: string) =>
+  ({ formData }: { formData: { id?: number } }) =>
+    `${formData.id ? 'Cập nhật' : 'Thêm mới'} ${what} thành công`;
+
+const watchSections = watchAll(
+  saves(
+    userSeniorActions.cuAchievementProfile,
+    ({ formData }) => userSenior.cuAchievementProfile(formData),
+    { CUDAchievement: returnToProfile('achievement') },
+    changedOrAdded('thành tích'),
+    reloadAchievements,
+  ),
+  saves(
+    userSeniorActions.deleteAchievementProfile,
+    ({ formData }) => userSenior.deleteAchievementProfile(formData),
+    { CUDAchievement: close },
+    'Xóa thành tích thành công',
+    reloadAchievements,
+  ),
+  saves(
+    userSeniorActions.cuWebsiteProfile,
+    ({ formData }) => userSenior.cuWebsiteProfile(formData),
+    { CUDProfileWebsite: close },
+    changedOrAdded('trang web cá nhân'),
+    reloadWebsites,
+  ),
+  saves(
+    userSeniorActions.deleteWebsiteProfile,
+    ({ formData }) => userSenior.deleteWebsiteProfile(formData),
+    { CUDProfileWebsite: close },
+    'Xóa trang web cá nhân thành công',
+    reloadWebsites,
+  ),
+  saves(
+    userSeniorActions.cuLanguageProfile,
+    ({ formData }) => userSenior.cuLanguageProfile(formData),
+    { CUDProfileLanguage: close },
+    changedOrAdded('ngoại ngữ'),
+    reloadLanguages,
+  ),
+  saves(
+    userSeniorActions.deleteLanguageProfile,
+    ({ formData }) => userSenior.deleteLanguageProfile(formData),
+    { CUDProfileLanguage: close },
+    'Xóa ngoại ngữ thành công',
+    reloadLanguages,
+  ),
+  saves(
+    userSeniorActions.updateSkillProfile,
+    ({ formData }) => userSenior.updateSkillProfile(formData),
+    { UpdateProfileSkill: returnToProfile('skill') },
+    'Cập nhật kỹ năng thành công',
+    function* () {
+      yield* put(userSeniorActions.loadSkills());
+      yield* put(userSeniorActions.getCompleteProfile());
+    },
+  ),
+  saves(
+    userSeniorActions.updateIntroduceYourSelfProfile,
+    payload => userSenior.updateIntroduceYourSelf(payload),
+    { UpdateIntroduceYourSelf: returnToProfile('introduce-yourself') },
+    'Cập nhật giới thiệu bản thân thành công',
+    function* () {
+      yield* put(profileActions.profileChanged());
+      const profile = yield* getNormalProfile();
+      if (profile) yield* put(profileActions.setIntroduceYourSelfProfile({ description: profile.description }));
+      yield* put(userSeniorActions.getCompleteProfile());
+    },
+  ),
+  saves(
+    userSeniorActions.updatePersonalInformationProfile,
+    ({ formData }) => userSenior.updatePersonalInformationProfile(formData),
+    { UpdatePersonalInformationProfile: returnToProfile('personal-information') },
+    'Cập nhật thông tin cá nhân thành công',
+    function* () {
+      yield* put(profileActions.profileChanged());
+      yield* put(userSeniorActions.getCompleteProfile());
+      yield* put(profileActions.getProfileOnline());
+    },
+  ),
+  saves(
+    userSeniorActions.updateBasicInformationProfile,
+    ({ postFormData }) => userSenior.updateBasicInformationProfile(postFormData),
+    { UpdateProfileBasicInformation: returnToProfile() },
+    'Cập nhật thông tin cơ bản thành công',
+    reloadBothProfiles,
+  ),
+  saves(
+    userSeniorActions.updateDesiredJob,
+    ({ formData }) => userSenior.updateDesiredJob(formData),
+    { UpdateDesiredJob: close },
+    (_, message) => message || 'Thiết lập công việc mong muốn thành công',
+    function* () {
+      yield* put(userSeniorActions.getDesiredJob());
+      yield* put(userSeniorActions.getCompleteProfile());
+    },
+  ),
+);
+
+function* reloadBothProfiles() {
+  yield* put(profileActions.profileChanged());
+  yield* put(userSeniorActions.getProfile());
+  yield* put(profileActions.getProfileOnline());
+}
+
+const watchConfirmParsedData = latest(userSeniorActions.confirmParsedDataFromCVUpload, function* ({ payload: { formData } }) {
+  const leave = leaverOf({ UploadCVOnline: close, UploadCVLinkedin: close });
+  const reply = yield* behindLoading(() => ask(userSenior.confirmParsedDataCVUpload, formData));
+  // A refused document would be refused again.
+  if (reply.status) leave();
+  if (!reply.ok) return sayWhy(reply, troubled);
+  yield* reloadBothProfiles();
+});
+
+const watchUpdateStatusProfile = latest(userSeniorActions.updateStatusProfile, function* ({ payload }) {
+  const { employer_contact_channel: channel, open_to_work_status, employer_contact_type } = payload;
+  const reply = yield* behindLoading(() => ask(userSenior.updateStatusProfile, channel, open_to_work_status, employer_contact_type));
+  if (!reply.ok) return sayWhy(reply, troubled);
+  yield* put(userSeniorActions.updateStatusProfileSuccess(payload));
+  const needsNotifications = channel === Channel.LINKRA || channel === Channel.ALL;
+  if (needsNotifications && screenInFront() === ScreenName.AccountSettings) refresh({ showModalAllowNotification: true });
+});
+
+// What the home shows
+
+const watchGetSuggestKeyword = latest(userSeniorActions.getSuggestKeyword, function* () {
+  const { ok, data } = yield* ask(userSenior.getSuggestKeyword);
+  const keywords = ok && data?.keywords;
+  yield* put(keywords ? userSeniorActions.getSuggestKeywordSuccess({ keywords }) : userSeniorActions.getSuggestKeywordFailed());
+});
+
+const watchGetSuggestEmployers = latest(userSeniorActions.getSuggestEmployers, function* () {
+  const page = yield* employersPage([], 1);
+  yield* put(page ? userSeniorActions.getSuggestEmployersSuccess(page) : userSeniorActions.getSuggestEmployersFailed());
+});
+
+/** The server leaves out the employers that are held, and goes on by its own counter. */
+const watchLoadMoreSuggestEmployers = latest(userSeniorActions.loadMoreSuggestEmployers, function* () {
+  const { suggestEmployers, suggestEmployersPage, suggestEmployersRequestPage: last } = yield* select(state => state.userSeniorState);
+  const shown = suggestEmployers.map(({ id }) => id);
+  const page = yield* employersPage(shown, suggestEmployersPage + 1, last && last + 1);
+  yield* put(page ? userSeniorActions.loadMoreSuggestEmployersSuccess(page) : userSeniorActions.loadMoreSuggestEmployersFailed());
+});
+
+function* employersPage(...query: Parameters<typeof userSenior.getSuggestEmployers>) {
+  const reply = yield* ask(userSenior.getSuggestEmployers, ...query);
+  if (!reply.ok) return sayWhy(reply, troubled);
+  const { employers = [], requestPage } = reply.body ?? {};
+  return { employers, canLoadMore: employers.length > 0, requestPage };
+}
+
+/** The employer has left the list already, and stays away whatever the server says. */
+const watchIgnoreSuggestEmployer = latest(userSeniorActions.ignoreSuggestEmployer, function* ({ payload: { employerID } }) {
+  const { status } = yield* ask(userSenior.ignoreSuggestEmployer, employerID);
+  if (!status) showMessage(troubled);
+});
+
+const watchGetImpressionPerformance = latest(userSeniorActions.getImpressionPerformance, function* () {
+  const reply = yield* ask(userSenior.getImpressionPerformance);
+  if (reply.ok) return yield* put(userSeniorActions.getImpressionPerformanceSuccess({ data: reply.data ?? null }));
+  sayWhy(reply, troubled);
+  yield* put(userSeniorActions.getImpressionPerformanceFailed());
+});
+
+const watchRegisterNotificationJobHeadhunt = latest(userSeniorActions.registerNotificationJobHeadhuntFeature, function* () {
+  const reply = yield* ask(userSenior.registerNotificationJobHeadhuntFeature);
+  if (reply.ok) showMessage('Đăng ký nhận thông báo thành công', 'success');
+  else sayWhy(reply, troubled);
+});
+
+const watchGetDesiredJob = latest(userSeniorActions.getDesiredJob, function* () {
+  const { ok, data } = yield* ask(userSenior.getDesiredJob);
+  if (ok && data) yield* put(userSeniorActions.getDesiredJobSuccess({ desiredJobSetting: data }));
+});
+
+export const watchUserSeniorActions = watchAll(
+  watchCheckPlyx,
+  watchActivePlyx,
+  watchSetProMode,
+  watchCheckRegisterDataPlyx,
+  watchGetProfile,
+  watchLoadSkills,
+  watchGetCompleteProfile,
+  watchSections,
+  watchConfirmParsedData,
+  watchUpdateStatusProfile,
+  watchGetSuggestKeyword,
+  watchGetSuggestEmployers,
+  watchLoadMoreSuggestEmployers,
+  watchIgnoreSuggestEmployer,
+  watchGetImpressionPerformance,
+  watchRegisterNotificationJobHeadhunt,
+  watchGetDesiredJob,
+);

@@ -1,0 +1,87 @@
+import { jobActions } from '#/features/jobs/state/jobState';
+import { startApp } from '../../../app/testStore';
+import { jobDemandSurveyActions } from './jobDemandSurveyState';
+import { otherActions } from './otherState';
+import { surveyActions } from './surveyState';
+
+let app: Awaited<ReturnType<typeof startApp>>;
+beforeEach(async () => {
+  app = await startApp({ as: 'moi@velka.example' });
+});
+afterEach(() => app.close());
+
+const answers = { exp: '1', positions: [3, 1], locations: [2] };
+const isSheetOpen = () => app.state().uiState.showSuggestJobsModal;
+
+test('new answers tune the app and open the suggested jobs', async () => {
+  app.dispatch(surveyActions.submitSurvey({ ...answers, custom_positions: ['Thợ gốm'], showSuggestJobModal: true }));
+  await app.until(isSheetOpen);
+  expect(app.state()).toMatchObject({
+    surveyState: { hasDoneSurvey: true, submission: null, ...answers },
+    userState: { userLevel: 'graduate' },
+    jobState: { city: 2 },
+  });
+  const sent = (await app.requests()).filter(({ path }) => path.startsWith('/api'));
+  expect(sent.map(({ path, problem }) => [path, problem]).sort()).toEqual([
+    ['/api/v1/jobs/suggest', undefined],
+    ['/api/v1/submit-survey', undefined],
+    ['/api/v1/user/profile', undefined],
+  ]);
+
+  app.dispatch(jobActions.setFilterCity({ city: 1 }));
+  const answered = app.next(surveyActions.checkSurveySuccess);
+  app.dispatch(surveyActions.submitSurvey({ ...answers, exp: 5 }));
+  await answered;
+  expect(app.state()).toMatchObject({ jobState: { city: 1 }, userState: { userLevel: 'senior' } });
+});
+
+test('stored answers that come late do not replace those just sent', async () => {
+  await app.rules([{ path: '/check-submit-survey', delay: 200 }]);
+  app.dispatch(surveyActions.checkSurvey());
+  await new Promise(resolve => setTimeout(resolve, 50));
+  const answered = app.next(surveyActions.checkSurveySuccess);
+  app.dispatch(surveyActions.submitSurvey(answers));
+  app.dispatch(surveyActions.checkSurvey());
+  expect(app.state().surveyState.submission).toEqual(answers);
+  await answered;
+  await new Promise(resolve => setTimeout(resolve, 300));
+  expect(app.state().surveyState).toMatchObject({ hasDoneSurvey: true, ...answers });
+});
+
+test('suggestions that do not come open no sheet, then or later', async () => {
+  await app.rules([{ path: '/jobs/suggest', status: 500, body: {}, times: 1 }]);
+  const failed = app.next(jobActions.getSuggestJobsFailed);
+  app.dispatch(surveyActions.submitSurvey({ ...answers, showSuggestJobModal: true }));
+  await failed;
+  const loaded = app.next(jobActions.getSuggestJobsSucceeded);
+  app.dispatch(jobActions.getSuggestJobs({ limit: 20 }));
+  await loaded;
+  expect(isSheetOpen()).toBe(false);
+});
+
+test('the job-demand survey keeps its answers until the server has them', async () => {
+  app.dispatch(jobDemandSurveyActions.setAnswers({ answers: { 0: [2, 0] } }));
+  const send = async (done: Parameters<typeof app.next>[0]) => {
+    const seen = app.next(done);
+    app.dispatch(jobDemandSurveyActions.sendJobDemandSurvey({ answers: { 0: ['C', 'A'] } }));
+    await seen;
+    return app.state().jobDemandSurveyState;
+  };
+  await app.rules([{ path: '/submit-job-demand-survey', body: { status: 'failed', message: 'Thử lại' }, times: 1 }]);
+  expect(await send(jobDemandSurveyActions.sendJobDemandSurveyFail)).toMatchObject({ answers: { 0: [2, 0] }, completeSurvey: false });
+  expect(app.messages).toEqual(['Thử lại']);
+  expect(await send(jobDemandSurveyActions.sendJobDemandSurveySuccess)).toMatchObject({ answers: {}, completeSurvey: true });
+  const checked = app.next(jobDemandSurveyActions.checkCompleteJobDemandSurveySuccess);
+  app.dispatch(jobDemandSurveyActions.checkCompleteJobDemandSurvey());
+  expect((await checked).payload).toEqual({ complete_survey: true });
+});
+
+test('of two personality types only the one asked for last is described', async () => {
+  await app.rules([{ path: '/mbti/istj', delay: 150 }]);
+  app.dispatch(otherActions.mbtiViewDetail({ mbtiType: 'istj' }));
+  app.dispatch(otherActions.mbtiViewDetail({ mbtiType: 'isfj' }));
+  await app.until(() => !app.state().otherState.isLoadingMBTIDetail);
+  await new Promise(resolve => setTimeout(resolve, 250));
+  const { mbtiTestResult } = app.state().otherState;
+  expect([mbtiTestResult.mbtiType, mbtiTestResult.tong_quan?.includes('ISFJ')]).toEqual(['isfj', true]);
+});

@@ -1,0 +1,92 @@
+import { join, put, race, take } from 'typed-redux-saga';
+import { filterId } from '#/features/jobs/search';
+import { jobActions } from '#/features/jobs/state/jobState';
+import { userActions } from '#/features/user/state/userState';
+import { gaEvents, trackingEvent } from '#/services/analytics';
+import { dataServices } from '#/services/dataServices';
+import { UserLevelEnum } from '#/services/levels';
+import { ask } from '#/services/store/ask';
+import { listenFor, select } from '#/services/store/effects';
+import { watch, watchAll } from '#/services/store/runner';
+import { uiActions } from '#/services/store/uiState';
+import { utilities } from '#/services/utilities';
+import { surveyActions } from './surveyState';
+
+const { survey } = dataServices;
+
+// `status` tells here whether the server holds answers: anything but false, 0 or empty.
+
+const watchCheck = watch(
+  surveyActions.checkSurvey,
+  function* () {
+    // New answers on their way say more than the stored ones, and their result ends every wait for these.
+    if (yield* select(state => state.surveyState.submission)) return;
+    const { reply } = yield* race({ newer: take(surveyActions.submitSurvey), reply: ask(survey.checkSurvey) });
+    if (!reply) return;
+    const { status, body, data } = reply;
+    if (status === 200 && !body?.status) {
+      yield* put(userActions.setUserLevel({ value: UserLevelEnum.Junior }));
+      yield* put(surveyActions.checkSurveySuccess());
+    } else if (status === 200 && data) {
+      const { exp, positions, locations } = data;
+      yield* put(surveyActions.checkSurveySuccess({ exp, positions, locations }));
+    } else {
+      if (status === 401) yield* put(surveyActions.checkSurveySuccess());
+      yield* put(surveyActions.checkSurveyFailed());
+    }
+  },
+  { kind: 'latest' },
+);
+
+const watchSubmit = watch(
+  surveyActions.submitSurvey,
+  function* ({ payload }) {
+    const { status, body, data } = yield* ask(survey.submitSurvey, payload);
+    if (status === 200) trackingEvent(gaEvents.SURVEY_COMPLETE);
+    if (status === 200 && !body?.status) yield* put(surveyActions.checkSurveySuccess());
+    else if (status === 200 && data) {
+      const { exp, positions, locations } = data;
+      yield* put(surveyActions.checkSurveySuccess({ exp, positions, locations, showModalSuggestJob: payload.showSuggestJobModal }));
+      yield* put(userActions.getUserInfo());
+    } else yield* put(surveyActions.checkSurveyFailed());
+  },
+  { kind: 'latest' },
+);
+
+const watchSearch = watch(
+  surveyActions.searchPositions,
+  function* ({ payload: { keyword } }) {
+    const { ok, data = [] } = yield* ask(survey.searchPosition, keyword);
+    if (ok) yield* put(surveyActions.searchPositionsSuccess({ positions: utilities.sortByKeyword(data, 'name', keyword) }));
+    else yield* put(surveyActions.searchPositionsFailed());
+  },
+  { kind: 'latest' },
+);
+
+const watchPositionsByIds = watch(surveyActions.getPositionByIds, function* ({ payload: { ids } }) {
+  const { ok, body } = yield* ask(survey.positionByIds, ids);
+  if (ok) yield* put(surveyActions.getPositionByIdsSuccess({ positions: body?.positions ?? [] }));
+  else yield* put(surveyActions.searchPositionsFailed());
+});
+
+/** Whenever answers arrive, the app is tuned to them. */
+const watchAnswers = watch(surveyActions.checkSurveySuccess, function* ({ payload }) {
+  if (!payload) return;
+  const { exp, locations, showModalSuggestJob } = payload;
+  const city = yield* select(state => filterId(state.jobState.city));
+  if (!city && locations.length) yield* put(jobActions.setFilterCity({ city: locations[0] }));
+  const jobs = yield* listenFor([jobActions.getSuggestJobsSucceeded, jobActions.getSuggestJobsFailed]);
+  yield* put(jobActions.getSuggestJobs({ limit: 10 }));
+  yield* put(userActions.setUserLevel({ value: levelOf(Number(exp)) }));
+  const answer = yield* join(jobs);
+  if (showModalSuggestJob && jobActions.getSuggestJobsSucceeded.match(answer))
+    yield* put(uiActions.setShowSuggestJobsModal({ value: true }));
+});
+
+/** The first entry of the experience table stands for no experience yet. */
+function levelOf(exp: number) {
+  if (exp === 1) return UserLevelEnum.Graduate;
+  return exp < 5 ? UserLevelEnum.Junior : UserLevelEnum.Senior;
+}
+
+export const watchSurveySagas = watchAll(watchCheck, watchSubmit, watchSearch, watchAnswers, watchPositionsByIds);
