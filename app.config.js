@@ -47,7 +47,6 @@ module.exports = {
   scheme: 'zadiduvu',
   platforms: ['android', 'ios', 'web'],
   orientation: 'portrait',
-  userInterfaceStyle: 'light',
   icon: pictures('icon'),
   runtimeVersion: { policy: 'appVersion' },
   updates: { enabled: Boolean(signedUpdates), checkAutomatically: 'NEVER', fallbackToCacheTimeout: 0, ...signedUpdates },
@@ -74,6 +73,7 @@ module.exports = {
     bundleIdentifier: env.IOS_BUNDLE_ID ?? 'vn.velka.app',
     googleServicesFile: googleServicesIOS,
     usesAppleSignIn: true,
+    userInterfaceStyle: 'light',
     associatedDomains: [`applinks:${webDomain}`, `applinks:www.${webDomain}`],
     infoPlist: {
       CFBundleDevelopmentRegion: 'vi',

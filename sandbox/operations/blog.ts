@@ -1,3 +1,4 @@
+import type { BlogPost } from '#/features/home/model';
 import { id, number } from '../check';
 import { ok, operation } from '../operation';
 import { blogCategories, posts } from '../seed/blog';
@@ -6,13 +7,15 @@ import { blogCategories, posts } from '../seed/blog';
 export function postsOf({ page, limit, category }: { page: number; limit: number; category?: string }, url: (path: string) => string) {
   const found = posts.filter(({ category_id }) => !category || String(category_id) === category);
   return {
-    data: found.slice((page - 1) * limit, page * limit).map(post => ({
-      post_title: post.title,
-      description: post.description,
-      thumbnail: url(`/files/scene/${post.id}.svg`),
-      link: url(`/blog/${post.slug}`),
-      post_date: new Date(Date.now() - post.hours * 60 * 60 * 1000).toISOString(),
-    })),
+    data: found.slice((page - 1) * limit, page * limit).map(
+      (post): BlogPost => ({
+        post_title: post.title,
+        description: post.description,
+        thumbnail: url(`/files/scene/${post.id}.svg`),
+        link: url(`/blog/${post.slug}`),
+        post_date: new Date(Date.now() - post.hours * 60 * 60 * 1000).toISOString(),
+      }),
+    ),
     hasMorePages: found.length > page * limit,
   };
 }

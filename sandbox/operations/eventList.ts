@@ -1,3 +1,4 @@
+import type { AppEvent } from '#/features/home/model';
 import { id, optional, record, text } from '../check';
 import { ok, operation, refuse } from '../operation';
 import type { Account } from '../state';
@@ -26,13 +27,15 @@ export const eventList = [
     answer: ({ state, user, url }) =>
       ok({
         data: {
-          events: state.events.map(({ live, ...event }) => ({
-            ...event,
-            image: url(`/files/event/${event.id}.svg?title=${encodeURIComponent(event.title)}`),
-            link_live_stream: live ? url('/pages/truc-tiep') : '',
-            is_cared: user?.caredEvents?.includes(event.id) ?? false,
-            registered_at: user?.registeredEvents?.[event.id] ?? '',
-          })),
+          events: state.events.map(
+            ({ live, ...event }): AppEvent => ({
+              ...event,
+              image: url(`/files/event/${event.id}.svg?title=${encodeURIComponent(event.title)}`),
+              link_live_stream: live ? url('/pages/truc-tiep') : '',
+              is_cared: user?.caredEvents?.includes(event.id) ?? false,
+              registered_at: user?.registeredEvents?.[event.id] ?? '',
+            }),
+          ),
         },
       }),
   }),

@@ -1,3 +1,4 @@
+import type { MIQuestion, MIResult } from '#/features/tools/model';
 import { anyRecord, list, number, record } from '../check';
 import { ok, operation, refuse } from '../operation';
 import { miQuestions, scoresOf } from '../seed/mi';
@@ -8,7 +9,7 @@ export const miTest = [
     method: 'GET',
     path: '/mi-test/questions',
     user: true,
-    answer: () => ok({ data: { questions: miQuestions.map(({ id, name }) => ({ id, name })) } }),
+    answer: () => ok({ data: { questions: miQuestions.map(({ id, name }): MIQuestion => ({ id, name })) } }),
   }),
   operation({
     name: 'submitAnswers',
@@ -17,7 +18,7 @@ export const miTest = [
     user: true,
     body: record({ answers: anyRecord, complete_in_seconds: number, answer_tracks: list(anyRecord) }),
     answer: ({ user, url, body }) => {
-      if (miQuestions.some(({ id }) => !body.answers[id])) return refuse('Vui lòng trả lời tất cả câu hỏi');
+      if (!Object.keys(body.answers).length) return refuse('Vui lòng trả lời các câu hỏi');
       user.miScores = scoresOf(body.answers);
       return ok({ data: { url: url(`/mi-test/${user.id}`) } });
     },
@@ -27,6 +28,9 @@ export const miTest = [
     method: 'GET',
     path: '/mi-test/last-result',
     user: true,
-    answer: ({ user, url }) => ok({ data: user.miScores ? { url: url(`/mi-test/${user.id}`), scores: user.miScores } : {} }),
+    answer: ({ user, url }) => {
+      const data: MIResult = user.miScores ? { url: url(`/mi-test/${user.id}`), scores: user.miScores } : {};
+      return ok({ data });
+    },
   }),
 ];

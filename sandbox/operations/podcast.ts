@@ -1,3 +1,4 @@
+import type { PodcastEpisode } from '#/features/home/model';
 import { number, oneOf, record } from '../check';
 import { ok, operation, refuse } from '../operation';
 import { podcasts } from '../seed/podcasts';
@@ -27,16 +28,18 @@ export const podcast = [
     query: { limit: number, page: number, exclude_coming_soon: oneOf(0) },
     answer: ({ user, url, query }) =>
       ok({
-        podcasts: podcasts.slice((query.page - 1) * query.limit, query.page * query.limit).map(({ id, title, seconds, days, is_pro }) => ({
-          id,
-          title,
-          created_at: dayText(new Date(Date.now() - days * 24 * 60 * 60 * 1000)),
-          avatar: url(`/files/podcast/${id}.svg`),
-          time: seconds,
-          audio_url: seconds ? url(`/sounds/${id}.wav`) : '',
-          is_liked: user?.likedPodcasts?.includes(id) ?? false,
-          is_pro,
-        })),
+        podcasts: podcasts.slice((query.page - 1) * query.limit, query.page * query.limit).map(
+          ({ id, title, seconds, days, is_pro }): PodcastEpisode => ({
+            id,
+            title,
+            created_at: dayText(new Date(Date.now() - days * 24 * 60 * 60 * 1000)),
+            avatar: url(`/files/podcast/${id}.svg`),
+            time: seconds,
+            audio_url: seconds ? url(`/sounds/${id}.wav`) : '',
+            is_liked: user?.likedPodcasts?.includes(id) ?? false,
+            is_pro,
+          }),
+        ),
       }),
   }),
   liking('likePodcast', '/podcast/like', (user, id) => {

@@ -220,8 +220,8 @@ export const userSenior = [
   saveItem('cuAchievementProfile', 'achievements', {
     name: text,
     type: oneOf(1, 2, 3, 4, 5, 100),
-    received_at_year: number,
-    received_at_month: number,
+    received_at_year: optional(id),
+    received_at_month: optional(id),
   }),
   saveItem('cuWebsiteProfile', 'websites', { type: oneOf(1, 2, 3, 4, 5, 6, 100), other_website: optional(text), link: text }),
   deleteItem('deleteAchievementProfile', 'achievements'),

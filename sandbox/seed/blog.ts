@@ -1,6 +1,7 @@
+import type { BlogCategory } from '#/features/home/model';
 import { slugOf } from './companies';
 
-export const blogCategories = [
+export const blogCategories: BlogCategory[] = [
   { id: 11, name: 'Cẩm nang nghề nghiệp', category_type: 'career_guide' },
   { id: 12, name: 'Chuyện người đi trước', category_type: 'successful_exp_senior' },
   { id: 13, name: 'Kinh nghiệm từ người mới đi làm', category_type: 'successful_exp_junior' },

@@ -11,7 +11,7 @@ type Row = {
   can_register: boolean;
 };
 
-/** One is on now, some are to come, one is over. Hours count from the start of the servers. */
+/** One is on now, one is over, the others are to come, two of them in a few minutes. Hours count from the start of the servers. */
 const rows: Row[] = [
   {
     title: 'Phỏng vấn thử cùng chuyên gia tuyển dụng',
@@ -52,6 +52,26 @@ const rows: Row[] = [
     live_stream: 'Xem lại trên ứng dụng Velka',
     live: true,
     can_register: false,
+  },
+  {
+    title: 'Hỏi đáp nhanh: Đọc hợp đồng lao động',
+    from: 9 / 60,
+    hours: 1,
+    type: 'Trực tuyến',
+    venue: 'Phòng trực tuyến của Velka',
+    live_stream: 'Phát trực tiếp trên ứng dụng Velka',
+    live: true,
+    can_register: true,
+  },
+  {
+    title: 'Cà phê nghề nghiệp: Một giờ cùng trưởng phòng nhân sự',
+    from: 11 / 60,
+    hours: 1,
+    type: 'Trực tuyến',
+    venue: 'Phòng trực tuyến của Velka',
+    live_stream: 'Phát trực tiếp trên ứng dụng Velka',
+    live: true,
+    can_register: true,
   },
 ];
 

@@ -17,10 +17,10 @@ export function markBlocks() {
   return marks.every(({ isValid }) => isValid);
 }
 
-/** "Lưu": checks the open CV and sends it. While it is on its way a further press does nothing. */
+/** "Lưu": checks the open CV and sends it. Nothing happens while it is on its way, or takes another template or language. */
 export function saveCV() {
   const cv = getState()?.cvState;
-  if (!cv || cv.isSendingCV) return;
+  if (!cv || cv.isSendingCV || cv.isLoadingInitialCV) return;
   if (!markBlocks()) {
     if (currentScreen() !== ScreenName.EditCVLayout) Actions.EditCVLayout({ changedData: true });
     utilities.showMessage('Vui lòng nhập đủ thông tin tại các mục được bôi đỏ');

@@ -1,7 +1,8 @@
 import type { Routes } from '#/services/navigation';
+import { Home } from './screens/Home';
 
 export const routes: Routes = {
-  tabs: [{ name: 'Home' }, { name: 'Discovery' }],
+  tabs: [{ name: 'Home', getScreen: () => Home }, { name: 'Discovery' }],
   main: [
     { name: 'VelkaBlogPosts' },
     { name: 'NewsDetail' },

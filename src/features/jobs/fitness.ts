@@ -19,3 +19,11 @@ export function withScores(jobs: JobRecord[], analyses: readonly JobFitnessAnaly
     return scores.delete(job.id) ? { ...job, matching_score } : job;
   });
 }
+
+/** How well the user fits the job, in percent, for the few facts at its top; nothing where a score is missing on purpose. */
+export function matchPercentage(analysis?: JobFitnessAnalysis) {
+  if (!analysis) return undefined;
+  const { matching_score, skill_match_score, other_match_score, position_match_score, exp_match_score, direction_match_score } = analysis;
+  const scores = [matching_score, skill_match_score, other_match_score, position_match_score, exp_match_score, direction_match_score];
+  return scores.includes(null) ? undefined : Math.round((matching_score ?? 0) * 100);
+}

@@ -2,6 +2,9 @@ import type { Routes } from '#/services/navigation';
 import type { Id } from './model';
 import { AllFilterSearch, AttractiveJobAllFilterScreen, FeaturedJobAllFilterScreen } from './screens/AllFilterScreens';
 import { AppliedJobs } from './screens/AppliedJobs';
+import { ApplyJob } from './screens/ApplyJob';
+import { ApplyJobSuccess } from './screens/ApplyJobSuccess';
+import { JobDetail } from './screens/JobDetail';
 import { KeywordSearchScreen } from './screens/KeywordSearchScreen';
 import { NormalSearchScreen } from './screens/NormalSearchScreen';
 import { SavedJobs } from './screens/SavedJobs';
@@ -18,6 +21,9 @@ declare module '#/services/navigation' {
     AttractiveJobAllFilterScreen: undefined;
     SavedJobs: undefined;
     AppliedJobs: undefined;
+    ApplyJob: { jobId: Id; taSource?: string };
+    /** After several applications at once, with their number. */
+    ApplyJobSuccess: { isBatch?: boolean; count?: number; taSource?: string };
     JobDetail: {
       /** Stays when the screen is opened again without one. */
       jobId?: Id;
@@ -56,11 +62,11 @@ export const routes: Routes = {
     { name: 'AllFilterSearch', getScreen: () => AllFilterSearch },
     { name: 'AppliedJobs', getScreen: () => AppliedJobs },
     { name: 'SavedJobs', getScreen: () => SavedJobs },
-    { name: 'JobDetail' },
+    { name: 'JobDetail', getScreen: () => JobDetail },
     { name: 'ReportJob' },
     { name: 'ApplyScreen' },
-    { name: 'ApplyJob' },
+    { name: 'ApplyJob', getScreen: () => ApplyJob },
     { name: 'BatchApplyJob' },
-    { name: 'ApplyJobSuccess' },
+    { name: 'ApplyJobSuccess', getScreen: () => ApplyJobSuccess },
   ],
 };

@@ -19,13 +19,19 @@ export function sendText(text: string, employer_id: Id) {
   return true;
 }
 
-type Answer = { type: MessageTypeEnum; replyMessageID: string /** As it was when the user pressed */; conversationID: string };
+type Answer = {
+  type: MessageTypeEnum;
+  replyMessageID: string;
+  /** These two as they were when the user pressed. */
+  conversationID: string;
+  user_id: Id;
+};
 
-/** Answers an employer's request for information. The user may have left the conversation since the press. */
-export function sendAnswer(message: string, { type, replyMessageID, conversationID }: Answer) {
+/** Answers an employer's request for information. Since the press the user may have left the conversation, or signed out. */
+export function sendAnswer(message: string, { type, replyMessageID, conversationID, user_id }: Answer) {
   const chat = getState()?.chatState;
-  if (!chat) return;
-  const { user_id, conversation_id, conversation } = chat;
+  if (!chat || chat.user_id !== user_id) return;
+  const { conversation_id, conversation } = chat;
   const id = Date.now();
   dispatch(chatActions.sendMessage({ message, user_id, conversationID, id, type, replyMessageID }));
   const isOpen = conversation !== null && conversation_id === conversationID;

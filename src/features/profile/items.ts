@@ -16,5 +16,5 @@ export function withChange<Section extends ProfileSection>(list: ProfileItems[Se
   const added = item ? [item] : [];
   if (!opened) return isFirst ? [...added, ...list] : [...list, ...added];
   const at = positionOf(list, opened);
-  return at < 0 ? undefined : list.toSpliced(at, 1, ...added);
+  return at < 0 ? undefined : [...list.slice(0, at), ...added, ...list.slice(at + 1)];
 }

@@ -1,10 +1,10 @@
 import type { CVBlocks, CVLanguageEnum, CVLayout, CVStructure, CVTemplate } from '#/features/cv/model';
 
 /** A CV made in the app, as the user's list holds it. */
-export type OnlineCVItem = { cv_id: string; title: string };
+export type OnlineCVItem = { cv_id: string; title: string; updated_at?: string; preview_url?: string };
 
 /** A CV file that the user has uploaded. */
-export type UploadedCVItem = { id: number; title: string };
+export type UploadedCVItem = { id: number; title: string; updated_at?: string; view_url?: string };
 
 export type CoverLetterItem = { id: number; title: string };
 

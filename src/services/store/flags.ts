@@ -1,7 +1,7 @@
 import type { Reducer, UnknownAction } from '@reduxjs/toolkit';
 import { purge } from './purge';
 
-const names = /^(is(Loading|Logging|Sending)|isProfileUpdating$|refreshing|isRefresing$|loadingConfigSuccess$)/;
+const names = /^(is(Load|Logging|Sending)|isProfileUpdating$|refreshing|isRefresing$|loadingConfigSuccess$)/;
 
 /** A flag that tells of work under way. It means nothing without that work, so it survives neither a restart nor the purge. */
 export const isWorkFlag = (field: string) => names.test(field);

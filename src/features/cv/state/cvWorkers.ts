@@ -143,7 +143,7 @@ const watchRecoverCV = watch(
     const draft = yield* readDraft(cv_id);
     if (draft) yield* restore(draft, cv_id);
   },
-  { until: openings },
+  { kind: 'latest', until: openings },
 );
 
 const watchPreviewAutoSaveCreateCV = watch(cvActions.previewAutoSaveCreateCV, function* () {

@@ -34,9 +34,9 @@ const posts = pagedList<BlogState, 'listAllPost'>({
 });
 type OfCategory = PayloadAction<{ category: Id }>;
 
-const change = (state: BlogState, category: Id, change: Partial<BlogCategory>) => {
+const change = (state: BlogState, category: Id, news: Partial<BlogCategory>) => {
   const changed = state.listCategories.find(({ id }) => String(id) === String(category));
-  if (changed) Object.assign(changed, change);
+  if (changed) Object.assign(changed, news);
 };
 
 const slice = createSlice({

@@ -7,9 +7,9 @@ type EventListState = { isLoadingEventList: boolean; eventList: AppEvent[] };
 const initialState: EventListState = { isLoadingEventList: false, eventList: [] };
 
 type OfEvent = PayloadAction<{ eventId: Id }>;
-const change = (state: EventListState, id: Id, change: Partial<AppEvent>) => {
+const change = (state: EventListState, id: Id, news: Partial<AppEvent>) => {
   const event = state.eventList.find(event => event.id === id);
-  if (event) Object.assign(event, change);
+  if (event) Object.assign(event, news);
 };
 
 const slice = createSlice({

@@ -1,8 +1,9 @@
+import { StackActions } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { Keyboard, StyleSheet, type TextInput, View } from 'react-native';
 import { ColorEnum } from '#/services/colors';
 import { configs } from '#/services/configs';
-import { Actions, type ScreenProps } from '#/services/navigation';
+import type { ScreenProps } from '#/services/navigation';
 import { useAppSelector } from '#/services/store/hooks';
 import { Input } from '#/UIComponents/Form/Input';
 import { SvgIcon } from '#/UIComponents/Icon';
@@ -10,6 +11,7 @@ import { KeyboardScrollView } from '#/UIComponents/KeyboardScrollView';
 import { Touchable } from '#/UIComponents/Touchable';
 import { VectorIcon } from '#/UIComponents/VectorIcon';
 import { KeywordSuggestionList, PopularKeywordList, RecentSearchList } from '../components/search/keywordLists';
+import { useGoBack } from '../components/search/useGoBack';
 
 const searches = ['SearchScreen', 'FeaturedJobSearchScreen', 'AttractiveJobSearchScreen'] as const;
 
@@ -17,14 +19,15 @@ const searches = ['SearchScreen', 'FeaturedJobSearchScreen', 'AttractiveJobSearc
 export function KeywordSearchScreen({ keyword: given, to, filters, navigation }: ScreenProps<'KeywordSearchScreen'>) {
   const target = searches.find(name => name === to) ?? 'SearchScreen';
   const hasRecent = useAppSelector(state => state.userState.recentSearchs.length > 0);
-  const [text, setText] = useState('');
-  useEffect(() => setText(typeof given === 'string' ? given : ''), [given]);
+  const start = typeof given === 'string' ? given : '';
+  const [text, setText] = useState(start);
+  useEffect(() => setText(start), [start]);
 
   const open = (keyword: string) => {
     // The second press of a double one falls on the list that comes up after the first.
     if (!navigation.isFocused()) return;
     Keyboard.dismiss();
-    Actions.push(target, { keyword });
+    navigation.dispatch(StackActions.push(target, { keyword }));
     setText('');
   };
   return (
@@ -43,12 +46,9 @@ export function KeywordSearchScreen({ keyword: given, to, filters, navigation }:
   );
 }
 
-function KeywordBox({ text, onChange, onSubmit }: { text: string; onChange: (text: string) => void; onSubmit: () => void }) {
+function KeywordBox({ text, onChange, onSubmit }: KeywordBoxProps) {
+  const goBack = useGoBack();
   const input = useRef<TextInput>(null);
-  const goBack = () => {
-    Keyboard.dismiss();
-    Actions.pop();
-  };
   const clear = () => {
     onChange('');
     input.current?.focus();
@@ -80,6 +80,8 @@ function KeywordBox({ text, onChange, onSubmit }: { text: string; onChange: (tex
     </View>
   );
 }
+
+type KeywordBoxProps = { text: string; onChange: (text: string) => void; onSubmit: () => void };
 
 const styles = StyleSheet.create({
   screen: { flex: 1, paddingTop: configs.statusBarHeight, backgroundColor: ColorEnum.white },

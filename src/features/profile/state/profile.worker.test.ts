@@ -1,4 +1,7 @@
+import { StackActions } from '@react-navigation/native';
+import { purge } from '#/services/store/purge';
 import type { ItemChange, ProfileSection } from '../model';
+import { profileSearchActions } from './profileSearchState';
 import { profileActions } from './profileState';
 import { startStage } from './stage.fixture';
 
@@ -26,7 +29,7 @@ const save = async (change: ItemChange) => {
 };
 
 type Rest = { form: string; message: string };
-const lists: [screen: string, path: string, failure: string, change: (rest: Rest) => ItemChange, shown?: string][] = [
+const lists: [screen: string, path: string, failure: string, change: (rest: Rest) => ItemChange, shown: string][] = [
   [
     'CUDProfileEducation',
     'education',
@@ -46,42 +49,49 @@ const lists: [screen: string, path: string, failure: string, change: (rest: Rest
     'certificate',
     'cập nhật thông tin chứng chỉ, vui lòng thử lại sau',
     rest => ({ section: 'certificates', item: { title: 'Mới' }, ...rest }),
+    '',
   ],
   [
     'CUDAward',
     'award',
     'cập nhật thông tin giải thưởng, vui lòng thử lại sau',
     rest => ({ section: 'awards', item: { title: 'Mới' }, ...rest }),
+    '',
   ],
   [
     'CUDSkill',
     'skill',
     'cập nhật thông kỹ năng, vui lòng thử lại sau',
     rest => ({ section: 'skills', item: { title: 'Mới' }, isFirst: true, ...rest }),
+    '',
   ],
   [
     'CUDProfileCourse',
     'course',
     'cập thông tin khóa học, vui lòng thử lại',
     rest => ({ section: 'courses', item: { name: 'Mới' }, ...rest }),
+    '',
   ],
   [
     'CUDProfileActivity',
     'social-activity',
     'cập nhật thông tin hoạt động xã hội, vui lòng thử lại',
     rest => ({ section: 'social_activities', item: { organization: 'Mới' }, ...rest }),
+    '',
   ],
   [
     'CUDProfileProduct',
     'product',
     'cập nhật thông tin sản phẩm, vui lòng thử lại',
     rest => ({ section: 'products', item: { name: 'Mới' }, ...rest }),
+    '',
   ],
   [
     'CUDProfileProject',
     'project',
     'cập nhật thông tin dự án, vui lòng thử lại',
     rest => ({ section: 'projects', item: { project_name: 'Mới' }, ...rest }),
+    '',
   ],
 ];
 
@@ -109,4 +119,150 @@ test.each(lists)('%s adds its item once, and stays after a failure', async (scre
   expect(await app.asked()).toEqual([`POST /profile/update-${path}`, 'GET /profile']);
   const added = expect.objectContaining(item);
   expect(held(section)).toEqual(isFirst ? [added, ...before] : [...before, added]);
+});
+
+describe('a list is built only from what the server holds', () => {
+  const remove = (index: number, form: string) => {
+    const certificates = app.state().profileState.profileOnlineInfo.profile?.certificates ?? [];
+    const opened = { item: certificates[index], at: index, of: certificates.length };
+    return profileActions.saveItem({ section: 'certificates', opened, message: 'Xóa chứng chỉ thành công', form });
+  };
+
+  test('two quick deletions take exactly these two', async () => {
+    await load();
+    const [first, second, ...rest] = held('certificates');
+    await app.rules([{ path: '/profile', delay: 200 }]);
+    app.dispatch(remove(0, app.show('CUDProfileCertificate')));
+    await app.until(() => app.names().length === 1);
+    expect(held('certificates')).toEqual([first, second, ...rest]);
+    app.dispatch(remove(1, app.show('CUDProfileCertificate')));
+    await app.settle();
+    expect(held('certificates')).toEqual(rest);
+  });
+
+  test('without a current record nothing is sent', async () => {
+    await load();
+    const form = app.show('CUDProfileCertificate');
+    const count = held('certificates').length;
+    app.dispatch(profileActions.profileChanged());
+    await app.rules([{ path: '/profile', status: 500, body: { message: 'Máy chủ bận' } }]);
+    app.dispatch(remove(0, form));
+    await app.settle();
+    expect([app.messages, app.names(), await app.asked()]).toEqual([
+      ['Máy chủ bận'],
+      ['bottomTabs', 'CUDProfileCertificate'],
+      ['GET /profile'],
+    ]);
+    await app.rules([]);
+    app.dispatch(remove(0, form));
+    await app.settle();
+    expect([held('certificates').length, app.names()]).toEqual([count - 1, ['bottomTabs']]);
+  });
+
+  test('an item that is gone changes nothing', async () => {
+    await load();
+    const form = app.show('CUDProfileExp');
+    const [experience] = held('experiences');
+    await save({ section: 'experiences', opened: { item: { ...experience, id: 1 }, at: 0, of: 2 }, form });
+    await save({ section: 'awards', opened: { item: { title: 'Đã xóa' }, at: 0, of: 9 }, form });
+    expect(app.messages).toEqual([expect.stringContaining('kinh nghiệm'), expect.stringContaining('giải thưởng')]);
+    expect([app.names(), await app.asked()]).toEqual([['bottomTabs', 'CUDProfileExp'], []]);
+  });
+
+  test('of two loads the one that was sent last stays', async () => {
+    const old = { status: 'success', data: { profile: { cv_id: 1, name: 'Cũ' } } };
+    await app.rules([{ path: '/profile', delay: 100, body: old, times: 1 }]);
+    app.dispatch(profileActions.getProfileOnline());
+    await app.until(() => app.state().profileState.isLoadingProfileOnline);
+    await new Promise(resolve => setTimeout(resolve, 30));
+    await load();
+    expect(app.state().profileState).toMatchObject({ isLoadingProfileOnline: false, profileOnlineInfo: { profile: { cv_id: 2005 } } });
+  });
+});
+
+const picture = 'data:image/png;base64,iVBORw==';
+const basic = { name: 'Minh Anh', slug: 'minh-anh' };
+const late = 'Đã xảy ra lỗi trong quá trình cập nhật, vui lòng thử lại sau';
+test.each([
+  [profileActions.updatePersonalInfo({ dataPersonal: { name: 'Minh Anh' } }), 'ProfileOnlineInfo', 'Cập nhật thành công', late],
+  [profileActions.updateBasicInformation(basic), 'UpdateProfileBasicInformation', '', late],
+  [
+    profileActions.updateProfileAvatar({ avatar: picture }),
+    '',
+    'Cập nhật thành công',
+    'Đã có lỗi xảy ra trong quá trình cập nhật ảnh đại diện hồ sơ, vui lòng thử lại',
+  ],
+  [
+    profileActions.updateProfileCover({ cover: picture }),
+    '',
+    'Cập nhật thành công',
+    'Đã có lỗi xảy ra trong quá trình cập nhật ảnh bìa hồ sư, vui lòng thử lại',
+  ],
+])('%j goes out, and its form goes with the answer', async (action, closing, success, failure) => {
+  const screen = closing || 'AccountSettings';
+  app.show(screen);
+  const lost = jest.spyOn(globalThis, 'fetch').mockRejectedValue(new TypeError('Failed to fetch'));
+  app.dispatch(action);
+  await app.settle();
+  lost.mockRestore();
+  expect([app.messages, app.names()]).toEqual([
+    [noReply, failure],
+    ['bottomTabs', screen],
+  ]);
+
+  // The user looks at something else when the answer comes: the form goes once it is in front again.
+  app.show(screen);
+  app.dispatch(action);
+  app.navigate(StackActions.push('Term'));
+  await app.settle();
+  expect([app.messages, app.names()]).toEqual([success ? [success] : [], ['bottomTabs', screen, 'Term']]);
+  app.navigate(StackActions.pop());
+  await app.settle();
+  expect(app.names()).toEqual(closing ? ['bottomTabs'] : ['bottomTabs', screen]);
+  expect((await app.asked()).at(-1)).toBe('GET /profile');
+});
+
+test('suggestions: the latest search wins, a failed one leaves only what was typed', async () => {
+  await app.rules([{ path: '/profile/schools', delay: 100, times: 1 }]);
+  app.dispatch(profileSearchActions.searchSchool({ keyword: 'kinh te' }));
+  await new Promise(resolve => setTimeout(resolve, 20));
+  app.dispatch(profileSearchActions.searchSchool({ keyword: 'song xanh' }));
+  app.dispatch(profileSearchActions.searchCompany({ keyword: 'lua xanh' }));
+  app.dispatch(profileSearchActions.searchSkill({ keyword: 'react' }));
+  app.dispatch(profileSearchActions.searchOrganizationCertificate());
+  await app.settle();
+  const { schools, companies, skills, organizations } = app.state().profileSearchState;
+  expect(schools.map(({ name }) => name)).toEqual(['Đại học Công nghệ Sông Xanh']);
+  expect([companies[0].logo_url, skills[0].name, organizations.length]).toEqual([expect.stringMatching(/^http/), 'React', 6]);
+
+  await app.rules([{ path: '/profile/*', status: 500, body: {} }]);
+  app.dispatch(profileSearchActions.searchSchool({ keyword: 'song xanh' }));
+  app.dispatch(profileSearchActions.searchOrganizationCertificate());
+  await app.settle();
+  expect(app.state().profileSearchState).toMatchObject({ schools: [], organizations, isLoadingOrganizationCertificate: false });
+});
+
+test('the next user starts without a profile and may create one, once', async () => {
+  await app.rules([{ path: '/profile', delay: 100, times: 1 }]);
+  app.dispatch(profileActions.getProfileOnline());
+  app.dispatch(purge());
+  await app.signIn('cocv@velka.example');
+  await app.settle();
+  expect(app.state().profileState.profileOnlineInfo).toEqual({});
+
+  app.show('VelkaProfileOnboarding');
+  await app.rules([{ path: '/profile', status: 500, body: {}, times: 1 }]);
+  app.dispatch(profileActions.initBlankProfile());
+  await app.settle();
+  expect([app.messages, await app.asked()]).toEqual([['Đã có lỗi xảy ra. Vui lòng thử lại sau!'], ['GET /profile']]);
+
+  await app.forget();
+  app.dispatch(profileActions.initProfileFromCV({ cv_id: 4001 }));
+  app.dispatch(profileActions.initBlankProfile());
+  await app.settle();
+  expect(await app.asked()).toEqual(['GET /profile', 'POST /profile/init-from-cv', 'GET /profile']);
+  expect(held('experiences')).not.toHaveLength(0);
+  app.dispatch(profileActions.initBlankProfile());
+  await app.settle();
+  expect(await app.asked()).toHaveLength(3);
 });

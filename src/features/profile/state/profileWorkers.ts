@@ -164,7 +164,12 @@ const busy = new Set<string>();
 const watchSaveItem = watch(profileActions.saveItem, function* ({ payload }) {
   if (busy.has(payload.form)) return;
   busy.add(payload.form);
-  if (!(yield* saveItem(payload))) busy.delete(payload.form);
+  let hasLeft = false;
+  try {
+    hasLeft = yield* saveItem(payload);
+  } finally {
+    if (!hasLeft) busy.delete(payload.form);
+  }
 });
 
 /** Gives whether the form gives way. */

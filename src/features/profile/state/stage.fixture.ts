@@ -34,8 +34,10 @@ export async function startStage(as: string) {
     canGoBack: () => state.index > 0,
     goBack: () => dispatch(CommonActions.goBack()),
     dispatch,
-    addListener: (_: string, listener: () => void) => listeners.add(listener),
-    removeListener: (_: string, listener: () => void) => listeners.delete(listener),
+    addListener: (_: string, listener: () => void) => {
+      listeners.add(listener);
+      return () => listeners.delete(listener);
+    },
   } as unknown as NavigationContainerRef<ParamListBase>;
 
   let open = 0;

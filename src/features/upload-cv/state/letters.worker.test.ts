@@ -157,6 +157,7 @@ test('a new letter is saved whole, and leads back to the list', async () => {
   expect(app.names()).toEqual([['bottomTabs', { screen: 'CreateCV', params: { tabIndex: 1 } }]]);
   expect(app.state().userState.listCLs[0]).toMatchObject({ title: 'Untitled Cover Letter' });
   expect(letter().isSendingCL).toBe(false);
+  await app.until(() => app.names().includes('RatingBox'));
 });
 
 test('a changed letter is saved and closed; whoever has gone on to another screen stays there', async () => {
@@ -173,6 +174,17 @@ test('a changed letter is saved and closed; whoever has gone on to another scree
   await app.settle();
   expect(app.messages).toEqual(['Sửa Cover Letter thành công']);
   expect(app.names()).toEqual(['bottomTabs', 'CreateCLScreen', 'CLProfile']);
+});
+
+test('a letter that is still being saved opens as it will be', async () => {
+  await open(2003, 'thu_tay');
+  await app.rules([{ method: 'POST', path: '/cover-letter/edit', delay: 100, times: 1 }]);
+  app.dispatch(clActions.setCLData({ key: 'global', value: { cv_title: 'Mới nhất' } }));
+  app.dispatch(clActions.editCL({ cl_id: 2003 }));
+  app.show();
+  await open(2003, 'thu_tay');
+  expect(letter().cvoData.global).toEqual({ cv_title: 'Mới nhất' });
+  expect(app.names()).toEqual(['bottomTabs', 'CreateCLScreen']);
 });
 
 test('the photo joins what the sender has written meanwhile, and never another letter', async () => {

@@ -3,7 +3,6 @@ import { type ReactNode, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { ColorEnum } from '#/services/colors';
 import { configs } from '#/services/configs';
-import { Actions } from '#/services/navigation';
 import { moderateScale } from '#/services/scaling';
 import { useAppSelector } from '#/services/store/hooks';
 import type { Option, SystemConfigs } from '#/services/systemModel';
@@ -22,6 +21,7 @@ import {
   SalaryFilterSheet,
 } from './optionSheets';
 import type { FilterSheetHandle } from './SearchableSelectSheet';
+import { useGoBack } from './useGoBack';
 
 type Choices = {
   city?: CityEntry;
@@ -59,6 +59,7 @@ type AllFilterPageProps = {
 /** All filters on one page. Nothing counts before the user applies it. */
 export function AllFilterPage({ filters, onApply }: AllFilterPageProps) {
   const navigation = useNavigation();
+  const goBack = useGoBack();
   const systemConfigs = useAppSelector(state => state.systemState.systemConfigs);
   const [chosen, setChosen] = useState(() => choicesOf(filters, systemConfigs));
   const change = (part: Choices) => setChosen(held => ({ ...held, ...part }));
@@ -95,7 +96,7 @@ export function AllFilterPage({ filters, onApply }: AllFilterPageProps) {
   return (
     <View style={styles.screen}>
       <View style={styles.header}>
-        <Touchable aria-label="Đóng" onPress={() => Actions.pop()}>
+        <Touchable aria-label="Đóng" onPress={goBack}>
           <SvgIcon name="close" size={moderateScale(24)} color={ColorEnum.gray700} />
         </Touchable>
         <AppText role="heading" style={styles.title}>

@@ -1,8 +1,8 @@
-import { useNavigation } from '@react-navigation/native';
-import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
+import { StackActions, useNavigation } from '@react-navigation/native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { ColorEnum } from '#/services/colors';
 import { configs } from '#/services/configs';
-import { Actions } from '#/services/navigation';
+import { Actions, ScreenName } from '#/services/navigation';
 import { useAppSelector } from '#/services/store/hooks';
 import { AppText } from '#/UIComponents/AppText';
 import { SvgIcon } from '#/UIComponents/Icon';
@@ -11,6 +11,7 @@ import { VectorIcon } from '#/UIComponents/VectorIcon';
 import { citiesOf, experienceName, optionAt } from '../../filterOptions';
 import type { SearchFilterState } from '../../search';
 import type { SheetName } from './FilterSheets';
+import { useGoBack } from './useGoBack';
 import { useOneKeywordEntry } from './useOneKeywordEntry';
 
 type SearchResultHeaderProps = { keyword: string; filters: SearchFilterState; onOpen: (sheet: SheetName) => void };
@@ -19,6 +20,7 @@ type SearchResultHeaderProps = { keyword: string; filters: SearchFilterState; on
 export function SearchResultHeader({ keyword, filters, onOpen }: SearchResultHeaderProps) {
   useOneKeywordEntry();
   const navigation = useNavigation();
+  const goBack = useGoBack();
   const systemConfigs = useAppSelector(state => state.systemState.systemConfigs);
   const cities = citiesOf(systemConfigs);
   const province = cities.find(({ id }) => id === filters.cityID);
@@ -27,13 +29,9 @@ export function SearchResultHeader({ keyword, filters, onOpen }: SearchResultHea
   const experience = optionAt(systemConfigs.config?.exp, filters.expID);
   const { cityID, expID, salaryID, categoryID, jobTypeID } = filters;
 
-  const goBack = () => {
-    Keyboard.dismiss();
-    Actions.pop();
-  };
   const changeKeyword = () => {
-    // A second press while the entry is on its way would open another one.
-    if (navigation.isFocused()) Actions.push('KeywordSearchScreen', { keyword, filters });
+    // A double press opens one.
+    if (navigation.isFocused()) navigation.dispatch(StackActions.push(ScreenName.KeywordSearchScreen, { keyword, filters }));
   };
   return (
     <View style={styles.header}>

@@ -1,16 +1,14 @@
-import { useRef, useState } from 'react';
-import { StyleSheet, View, type ViewToken } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { ColorEnum } from '#/services/colors';
 import { screenHeight } from '#/services/configs';
 import { JobImpressionTracker } from '#/services/impressions';
 import { ScreenName } from '#/services/navigation';
 import { useAppDispatch, useAppSelector } from '#/services/store/hooks';
-import { flatlistViewItemChangedImpressionHandle, type ImpressionTracker } from '#/services/utilities/impressions';
 import { EmptyList } from '#/UIComponents/EmptyList';
 import { emptyImages } from '#/UIComponents/emptyImages';
 import { List } from '#/UIComponents/List';
 import { useHasFailed } from '../../hooks/useHasFailed';
-import type { AppliedJob } from '../../model';
+import { useSeenJobs } from '../../hooks/useSeenJobs';
 import type { TabName } from '../../state/jobLists';
 import { jobActions } from '../../state/jobState';
 import { AppliedJobItem } from './AppliedJobItem';
@@ -24,12 +22,7 @@ export function AppliedJobList({ tab, jobType, onRetry }: AppliedJobListProps) {
   const dispatch = useAppDispatch();
   const { listApplied, isLoadingAppliedJobs, isLoadingMoreApplied, canLoadMoreAppliedJobs } = useAppSelector(state => state.jobState[tab]);
   const hasFailed = useHasFailed(listApplied, isLoadingAppliedJobs);
-  const tracker = useRef<ImpressionTracker>(null);
-  // The list takes one handler for its whole life.
-  const [onSeen] = useState(() => ({ changed }: { changed: ViewToken<AppliedJob>[] }) => {
-    const rows = changed.map(({ item, isViewable }) => ({ item: seen(item), isViewable }));
-    flatlistViewItemChangedImpressionHandle(rows, tracker, box);
-  });
+  const { tracker, viewabilityConfigCallbackPairs } = useSeenJobs(box);
   return (
     <>
       <JobImpressionTracker ref={tracker} screen={ScreenName.AppliedJobs} />
@@ -52,16 +45,12 @@ export function AppliedJobList({ tab, jobType, onRetry }: AppliedJobListProps) {
         footer={<View style={styles.end} />}
         initialNumToRender={5}
         maxToRenderPerBatch={10}
-        onViewableItemsChanged={onSeen}
-        viewabilityConfig={wholeRows}
+        viewabilityConfigCallbackPairs={viewabilityConfigCallbackPairs}
         contentContainerStyle={styles.list}
       />
     </>
   );
 }
-
-const seen = ({ id, job_recommendation_id }: AppliedJob) => ({ id, job_recommendation_id: job_recommendation_id?.toString() });
-const wholeRows = { itemVisiblePercentThreshold: 100 };
 
 const styles = StyleSheet.create({
   empty: { height: screenHeight, marginTop: -12, backgroundColor: ColorEnum.white },

@@ -1,0 +1,72 @@
+import { PixelRatio, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { CompanyLogo, FlashBadge, useCardActions, VerifiedMark } from '#/features/jobs/components/cardParts';
+import { JobInfoTag, JobSalaryTag } from '#/features/jobs/components/JobTags';
+import type { JobRecord } from '#/features/jobs/model';
+import { ColorEnum } from '#/services/colors';
+import { configs } from '#/services/configs';
+import { AppText } from '#/UIComponents/AppText';
+import { SvgIcon } from '#/UIComponents/Icon';
+import { Touchable } from '#/UIComponents/Touchable';
+
+type Props = {
+  job: JobRecord;
+  /** The list that the job stands in, a value of `configs.jobTypes`. */
+  jobType: string;
+  /** The route, and the list's name on it. */
+  screen: string;
+  box: string;
+  /** Before the job opens. */
+  onPress?: (job: JobRecord) => void;
+  containerStyle?: StyleProp<ViewStyle>;
+};
+
+/** A job in a page of several: every card is as high as the next. */
+export function CompactJobCard({ job, jobType, screen, box, onPress, containerStyle }: Props) {
+  const actions = useCardActions({ job, jobListType: jobType, screen, box, onPress: () => onPress?.(job) });
+  return (
+    <View style={[styles.card, job.is_bg_featured && styles.featured, containerStyle]}>
+      <Touchable hitSlop={0} onPress={actions.openJob} style={styles.main}>
+        <CompanyLogo uri={job.company?.logo_url} isFlash={job.is_flash} />
+        <View style={styles.texts}>
+          <AppText style={styles.title} numberOfLines={2}>
+            {job.title}
+            {job.is_verified_employer && ' '}
+            {job.is_verified_employer && <VerifiedMark size={16} onPress={actions.explainVerified} />}
+          </AppText>
+          <AppText style={styles.company} numberOfLines={1}>
+            {job.company?.name}
+          </AppText>
+          <View style={styles.tags}>
+            {Boolean(job.salary) && <JobSalaryTag title={job.salary} containerStyle={styles.salary} textStyle={styles.salaryText} />}
+            {Boolean(job.location) && <JobInfoTag title={job.location} containerStyle={styles.location} />}
+          </View>
+        </View>
+      </Touchable>
+      <Touchable aria-label={job.is_saved ? 'Bỏ lưu việc làm' : 'Lưu việc làm'} onPress={actions.toggleSaved} style={styles.bookmark}>
+        <SvgIcon
+          name={job.is_saved ? 'bookmarkFull' : 'bookmarkOutline'}
+          size={24}
+          color={job.is_saved ? ColorEnum.main : ColorEnum.gray300}
+        />
+      </Touchable>
+      {job.is_flash && <FlashBadge onPress={actions.explainFlash} />}
+    </View>
+  );
+}
+
+/** Grows with the user's text size, or the texts would be cut. */
+export const compactCardHeight = Math.round(128 * Math.max(PixelRatio.getFontScale(), 1));
+
+const styles = StyleSheet.create({
+  card: { ...configs.commonStyles.boxShadow, height: compactCardHeight, borderRadius: 12, backgroundColor: ColorEnum.white },
+  featured: { borderWidth: 0.5, borderColor: ColorEnum.main },
+  main: { flex: 1, flexDirection: 'row', alignItems: 'flex-start', gap: 12, padding: 12 },
+  texts: { flex: 1, height: '100%' },
+  title: { paddingRight: 32, fontSize: 15, lineHeight: 21, fontWeight: '600' },
+  company: { marginTop: 2, fontSize: 13, lineHeight: 18, fontWeight: '400', color: ColorEnum.gray500 },
+  bookmark: { position: 'absolute', top: 12, right: 12 },
+  tags: { flexDirection: 'row', gap: 8, marginTop: 'auto' },
+  salary: { flexShrink: 0, backgroundColor: ColorEnum.green100 },
+  salaryText: { fontWeight: '600', color: ColorEnum.main },
+  location: { flexShrink: 1 },
+});

@@ -1,0 +1,11 @@
+import type { ReactNode } from 'react';
+
+type Props = {
+  /** Distance from one place of rest to the next, and the free space before the first. */
+  snap?: number;
+  inset?: number;
+  children: ReactNode;
+};
+
+/** Lets a mouse pull a horizontal list. Phones have fingers for that: only the browser's twin does anything. */
+export const MouseDrag = ({ children }: Props) => children;

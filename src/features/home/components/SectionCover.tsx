@@ -1,0 +1,29 @@
+import { Image, type ImageRequireSource, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { ColorEnum } from '#/services/colors';
+import { images } from '#/services/images';
+import { moderateScale, verticalScale } from '#/services/scaling';
+import { AppText } from '#/UIComponents/AppText';
+
+type Props = { sectionTitle: string; coverImage?: ImageRequireSource; style?: StyleProp<ViewStyle> };
+
+/** The banner that opens a group of sections. */
+export const SectionCover = ({ sectionTitle, coverImage = images.home_background_title, style }: Props) => (
+  <View style={[styles.bar, style]}>
+    <Image source={coverImage} style={styles.cover} resizeMode="cover" />
+    <AppText role="heading" style={styles.title} numberOfLines={1}>
+      {sectionTitle}
+    </AppText>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  bar: {
+    height: verticalScale(48),
+    justifyContent: 'center',
+    paddingHorizontal: 16,
+    overflow: 'hidden',
+    backgroundColor: ColorEnum.darkBlue700,
+  },
+  cover: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
+  title: { fontSize: moderateScale(16), lineHeight: moderateScale(24), fontWeight: '600', color: ColorEnum.white },
+});

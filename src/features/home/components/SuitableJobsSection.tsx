@@ -1,0 +1,200 @@
+import { type Ref, useEffect, useRef, useState } from 'react';
+import { Image, StyleSheet, View } from 'react-native';
+import { JobCard } from '#/features/jobs/components/JobCard';
+import { JobCardWithChat } from '#/features/jobs/components/JobCardWithChat';
+import type { JobRecord } from '#/features/jobs/model';
+import { jobActions } from '#/features/jobs/state/jobState';
+import { storage } from '#/platform/storage';
+import { gaEvents, trackingEvent } from '#/services/analytics';
+import { ColorEnum } from '#/services/colors';
+import { configs } from '#/services/configs';
+import { images } from '#/services/images';
+import { JobImpressionTracker } from '#/services/impressions';
+import { Actions, reset } from '#/services/navigation';
+import { AsyncStorageKeyEnum } from '#/services/storageKeys';
+import { isSignedIn, useAppDispatch, useAppSelector, useGetPlyxStatus } from '#/services/store/hooks';
+import type { ImpressionTracker } from '#/services/utilities/impressions';
+import { AppText } from '#/UIComponents/AppText';
+import { Button } from '#/UIComponents/Button';
+import { SvgIcon } from '#/UIComponents/Icon';
+import { SkeletonCard } from '#/UIComponents/Skeleton';
+import { SwipeRow, type SwipeRowHandle } from '#/UIComponents/SwipeRow';
+import { Touchable } from '#/UIComponents/Touchable';
+import { VectorIcon } from '#/UIComponents/VectorIcon';
+import { InViewport } from '#/UIComponents/Viewport';
+import { GroupHeader } from './GroupHeader';
+
+type Props = {
+  /** True while a job is being swiped: the page should stand still. */
+  onChangeGestureState?: (isSwiping: boolean) => void;
+};
+
+const inView = configs.typeImpression.JOB_IN_VIEWPORT;
+const place = { jobListType: configs.typeListJob.RECOMMEND_LIST_JOB, box: 'SuitableJobs', screen: 'Home' };
+
+/** The first of the jobs that the platform suggests to the user; a guest learns that there would be some. */
+export function SuitableJobsSection({ onChangeGestureState }: Props) {
+  const isPlyx = useGetPlyxStatus();
+  const hasAccount = useAppSelector(isSignedIn);
+  const jobs = useAppSelector(state => state.jobState.suggestJobs);
+  const isLoading = useAppSelector(state => state.jobState.isLoadingSuggestJobs);
+  if (hasAccount && !isLoading && jobs.length === 0) return null;
+  const showAll = () => {
+    trackingEvent(gaEvents.VIEW_SUGGESTED_JOB);
+    Actions.SuitableJobs();
+  };
+  return (
+    <View>
+      <GroupHeader
+        title={isPlyx ? 'Công việc Pro cho bạn' : 'Gợi ý việc làm phù hợp'}
+        showMoreButton={jobs.length > 0}
+        showMoreButtonPressed={showAll}
+      />
+      <View style={styles.body}>
+        {!hasAccount && <Invitation />}
+        {hasAccount &&
+          (isPlyx ? <AppText style={styles.text}>Công việc được chọn lọc đến từ nhà tuyển dụng uy tín</AppText> : <SwipeHint />)}
+        {hasAccount && isLoading && [1, 2].map(card => <SkeletonCard key={card} containerStyle={styles.skeleton} />)}
+        {hasAccount && !isLoading && <Suggestions jobs={jobs.slice(0, isPlyx ? 4 : 2)} isPlyx={isPlyx} onSwipe={onChangeGestureState} />}
+      </View>
+    </View>
+  );
+}
+
+const Invitation = () => (
+  <View style={styles.invitation}>
+    <View style={styles.row}>
+      <Image source={images.mimzo_happy} style={styles.mascot} resizeMode="contain" />
+      <AppText style={styles.sentence}>
+        Đăng nhập ngay để được <AppText style={styles.strong}>gợi ý việc làm phù hợp</AppText> và có những{' '}
+        <AppText style={styles.strong}>trải nghiệm hấp dẫn cá nhân hóa</AppText> dành cho bạn!
+      </AppText>
+    </View>
+    <Button title="Đăng nhập" icon="arrowRight" onPress={() => reset('AuthScreen')} style={styles.signIn} />
+  </View>
+);
+
+/** Shown until it is closed, once on this phone. */
+function SwipeHint() {
+  const [isShown, setShown] = useState(false);
+  useEffect(() => {
+    storage.getItem(AsyncStorageKeyEnum.HAS_CLOSED_JOB_SUGGEST_INTRO).then(
+      value => setShown(value !== 'OK'),
+      () => {},
+    );
+  }, []);
+  if (!isShown) return null;
+  const close = () => {
+    setShown(false);
+    storage.setItem(AsyncStorageKeyEnum.HAS_CLOSED_JOB_SUGGEST_INTRO, 'OK').catch(() => {});
+  };
+  return (
+    <View style={styles.hint}>
+      <VectorIcon kind="regular" name="circle-info" size={16} color={ColorEnum.semanticBlue05} />
+      <AppText style={styles.hintText}>Vuốt trái để bỏ việc làm không phù hợp</AppText>
+      <Touchable aria-label="Đóng" onPress={close}>
+        <SvgIcon name="close" size={16} color={ColorEnum.gray500} />
+      </Touchable>
+    </View>
+  );
+}
+
+type SuggestionsProps = { jobs: JobRecord[]; isPlyx: boolean; onSwipe?: (isSwiping: boolean) => void };
+
+function Suggestions({ jobs, isPlyx, onSwipe }: SuggestionsProps) {
+  const tracker = useRef<ImpressionTracker>(null);
+  const rows = useRef(new Map<number, SwipeRowHandle>());
+  const closeRows = (isMeant: (id: number) => boolean) => {
+    for (const [id, row] of rows.current) if (isMeant(id)) row.closeRow();
+  };
+  return (
+    <>
+      <JobImpressionTracker ref={tracker} screen={place.screen} />
+      {jobs.map(job => (
+        <InViewport
+          key={job.id}
+          onEnter={() =>
+            tracker.current?.addJobImpression({ id: job.id }, place.box, inView, place.screen, job.job_recommendation_id?.toString())
+          }
+          onLeave={() => tracker.current?.addJobOutViewPort({ id: job.id })}
+        >
+          {isPlyx ? (
+            <JobCardWithChat job={job} {...place} />
+          ) : (
+            <RemovableJob
+              job={job}
+              ref={row => {
+                if (row) rows.current.set(job.id, row);
+                else rows.current.delete(job.id);
+              }}
+              onClose={() => closeRows(id => id === job.id)}
+              onSwipe={isSwiping => {
+                closeRows(id => id !== job.id);
+                onSwipe?.(isSwiping);
+              }}
+            />
+          )}
+        </InViewport>
+      ))}
+    </>
+  );
+}
+
+type RemovableJobProps = { job: JobRecord; ref: Ref<SwipeRowHandle>; onClose: () => void; onSwipe: (isSwiping: boolean) => void };
+
+/** Pulled to the left, the card uncovers the way to be rid of it. */
+function RemovableJob({ job, ref, onClose, onSwipe }: RemovableJobProps) {
+  const dispatch = useAppDispatch();
+  const remove = () => {
+    onClose();
+    dispatch(jobActions.unsuggestJob({ jobId: job.id }));
+  };
+  return (
+    <SwipeRow
+      ref={ref}
+      rightOpenValue={-removeWidth}
+      disableRightSwipe
+      onChangeGestureState={onSwipe}
+      hidden={
+        <View style={styles.behind}>
+          <Touchable hitSlop={0} onPress={remove} style={styles.remove}>
+            <SvgIcon name="trash" size={24} color={ColorEnum.danger} />
+            <AppText style={styles.removeText}>Loại bỏ</AppText>
+          </Touchable>
+        </View>
+      }
+    >
+      <JobCard job={job} {...place} onPress={onClose} />
+    </SwipeRow>
+  );
+}
+
+const removeWidth = 90;
+const text = { fontSize: 14, lineHeight: 21, fontWeight: '400' } as const;
+const styles = StyleSheet.create({
+  body: { gap: 12, paddingHorizontal: 16 },
+  text: { ...text, color: ColorEnum.gray500 },
+  skeleton: { height: 172, marginBottom: 0, borderRadius: 12 },
+
+  invitation: { gap: 12, padding: 16, borderRadius: 16, backgroundColor: ColorEnum.white, ...configs.commonStyles.boxShadow },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  mascot: { width: 60, height: 75 },
+  sentence: { ...text, flex: 1 },
+  strong: { ...text, fontWeight: '600', color: ColorEnum.main },
+  signIn: { flexDirection: 'row-reverse' },
+
+  hint: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    paddingHorizontal: 12,
+    paddingVertical: 8,
+    borderRadius: 8,
+    backgroundColor: ColorEnum.semanticBlue01,
+  },
+  hintText: { flex: 1, fontSize: 13, lineHeight: 18, fontWeight: '400' },
+
+  behind: { flex: 1, alignItems: 'flex-end', borderRadius: 12, backgroundColor: ColorEnum.gray50 },
+  remove: { flex: 1, width: removeWidth, alignItems: 'center', justifyContent: 'center', gap: 4 },
+  removeText: { fontSize: 13, lineHeight: 18, fontWeight: '600', color: ColorEnum.danger },
+});

@@ -1,0 +1,35 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { support } from '#/features/user/support';
+import { ColorEnum } from '#/services/colors';
+import { AppText } from '#/UIComponents/AppText';
+
+/** Advice in numbered paragraphs. */
+export const Notes = ({ children }: { children: ReactNode[] }) => (
+  <View style={styles.column}>
+    {children.map((note, index) => (
+      // biome-ignore lint/suspicious/noArrayIndexKey: the notes never move
+      <View key={index} style={styles.note}>
+        <AppText style={styles.text}>{index + 1}.</AppText>
+        <AppText style={[styles.text, styles.fill]}>{note}</AppText>
+      </View>
+    ))}
+  </View>
+);
+
+export const SupportEmail = () => <AppText style={styles.highlight}>{support.email}</AppText>;
+
+export const HereLink = ({ onPress }: { onPress: () => void }) => (
+  <AppText role="link" style={styles.highlight} onPress={onPress}>
+    tại đây
+  </AppText>
+);
+
+const text = { fontSize: 13, lineHeight: 20, fontWeight: '400', color: ColorEnum.gray600 } as const;
+const styles = StyleSheet.create({
+  column: { gap: 8 },
+  note: { flexDirection: 'row', gap: 6 },
+  fill: { flex: 1 },
+  text,
+  highlight: { ...text, fontWeight: '600', color: ColorEnum.main },
+});

@@ -1,0 +1,9 @@
+import { ColorEnum } from '#/services/colors';
+import { AppText } from '#/UIComponents/AppText';
+import { Touchable } from '#/UIComponents/Touchable';
+
+export const ViewCVButton = ({ onPress }: { onPress: () => void }) => (
+  <Touchable onPress={onPress}>
+    <AppText style={{ fontSize: 13, lineHeight: 20, fontWeight: '600', color: ColorEnum.main }}>Xem CV</AppText>
+  </Touchable>
+);

@@ -1,0 +1,135 @@
+import { useEffect, useRef, useState } from 'react';
+import type { TextInput } from 'react-native';
+import { profileActions } from '#/features/profile/state/profileState';
+import { userActions } from '#/features/user/state/userState';
+import { pickDocument } from '#/platform/documents';
+import { dataServices } from '#/services/dataServices';
+import { answerTo } from '#/services/http/replies';
+import { dispatch } from '#/services/store/current';
+import { useAppSelector } from '#/services/store/hooks';
+import { utilities } from '#/services/utilities';
+import {
+  type ApplyJobForm,
+  type ApplyJobFormErrors,
+  buildCVSourcePayload,
+  type ContactField,
+  checkContactField,
+  checkCVFile,
+  fromOnlineCV,
+  fromProfile,
+  fromUploadedCV,
+  type LibraryCV,
+  TypeCVApplyJob,
+  validateApplyForm,
+} from '../cvSources';
+import type { ApplicationForm } from '../model';
+
+const { user, profileOnline } = dataServices;
+const { LATEST_APPLY, FROM_LIBRARY, LOCAL_DEVICE } = TypeCVApplyJob;
+
+/** An application as its form holds it, with a CV chosen in advance. */
+export function useApplyForm() {
+  const latestApply = useAppSelector(state => state.userState.latestApply);
+  const profile = useAppSelector(state => state.profileState.profileOnlineInfo.profile);
+  const [isLoading, setLoading] = useState(true);
+  const [form, setForm] = useState<ApplyJobForm>({ type: LOCAL_DEVICE });
+  const [errors, setErrors] = useState<ApplyJobFormErrors>({});
+  const [isPicking, setPicking] = useState(false);
+  const fields = useRef<Partial<Record<ContactField, TextInput | null>>>({});
+  const change = (changes: Partial<ApplyJobForm>) => setForm(before => ({ ...before, ...changes }));
+
+  useEffect(() => {
+    let isGone = false;
+    const token = utilities.getAccessToken();
+    void loadApplySources(() => isGone || token !== utilities.getAccessToken()).then(chosen => {
+      if (isGone || !chosen) return;
+      setForm(chosen);
+      setLoading(false);
+    });
+    return () => {
+      isGone = true;
+    };
+  }, []);
+
+  const setFile = (selectedFile: ApplyJobForm['selectedFile']) => {
+    change({ selectedFile });
+    setErrors(before => ({ ...before, selectedFile: checkCVFile(selectedFile) }));
+  };
+
+  return {
+    isLoading,
+    form,
+    errors,
+    fields,
+    isPicking,
+    openPicker: () => setPicking(true),
+    closePicker: () => setPicking(false),
+    setType: (type: TypeCVApplyJob) => change({ type }),
+    selectCV: (selectedCV: LibraryCV) => change({ selectedCV }),
+    setContact: (field: ContactField, text: string) => {
+      change({ [field]: text });
+      setErrors(before => ({ ...before, [field]: checkContactField(field, text) }));
+    },
+    pickFile: async () => {
+      const file = await pickDocument();
+      if (file) setFile(file);
+    },
+    removeFile: () => setFile(undefined),
+    /** The letter of the last application goes with its CV and cannot be changed. What was typed for another CV is kept. */
+    letter: (form.type === LATEST_APPLY ? latestApply?.letter : form.letter) ?? '',
+    isLetterFixed: form.type === LATEST_APPLY,
+    setLetter: (letter: string) => change({ letter }),
+    /** What the form sends, or nothing while something is missing: then it shows what. */
+    submit: (): ApplicationForm | undefined => {
+      const found = validateApplyForm(form, profile);
+      setErrors(found ?? {});
+      if (found) {
+        if (found.selectedFile) utilities.showMessage(found.selectedFile);
+        else firstFailing(found, fields.current)?.focus();
+        return undefined;
+      }
+      if (form.type === FROM_LIBRARY && !form.selectedCV) {
+        setPicking(true);
+        return undefined;
+      }
+      const letter = utilities.trimAndRemoveMultipleSpace(form.letter) ?? '';
+      return { ...buildCVSourcePayload(form, latestApply?.id), letter };
+    },
+  };
+}
+export type ApplyForm = ReturnType<typeof useApplyForm>;
+
+const inOrder: ContactField[] = ['fullname', 'phone', 'email'];
+const firstFailing = (errors: ApplyJobFormErrors, fields: Partial<Record<ContactField, TextInput | null>>) => {
+  const failing = inOrder.find(field => errors[field]);
+  return failing && fields[failing];
+};
+
+/** Loads the user's CVs one kind after the other, keeps them in the store and chooses the one to begin with. */
+async function loadApplySources(isOver: () => boolean): Promise<ApplyJobForm | undefined> {
+  const online = await answerTo(() => user.getListUserCVs());
+  if (isOver()) return;
+  const uploaded = await answerTo(() => user.getListUploadCVs());
+  if (isOver()) return;
+  const own = await answerTo(() => profileOnline.getUserProfile());
+  if (isOver()) return;
+  const latest = await answerTo(() => user.getLatestApply());
+  if (isOver()) return;
+
+  const listCVs = online.ok ? online.data?.cvs : undefined;
+  const listUploadCVs = uploaded.ok ? uploaded.data?.cv_uploads : undefined;
+  const profileOnlineInfo = own.ok ? own.data : undefined;
+  const dataLatestApply = latest.ok ? latest.body?.apply : undefined;
+  if (dataLatestApply) dispatch(userActions.getLatestApplySucceeded({ dataLatestApply }));
+  if (profileOnlineInfo) dispatch(profileActions.getProfileOnlineSucceeded({ profileOnlineInfo }));
+  if (listCVs) dispatch(userActions.getListCvSucceeded({ listCVs, currentPage: 1, canLoadMoreCVs: false }));
+  if (listUploadCVs) dispatch(userActions.getListUploadCvSucceeded({ listUploadCVs }));
+
+  const profile = profileOnlineInfo?.profile;
+  const file = listCVs?.[0] ? fromOnlineCV(listCVs[0]) : listUploadCVs?.[0] && fromUploadedCV(listUploadCVs[0]);
+  const selectedCV = file ?? (profile && { ...fromProfile(profile), updated_at: undefined });
+  const isComplete = file || (profile?.email && profile.phone);
+  if (!dataLatestApply) return { selectedCV, type: isComplete ? FROM_LIBRARY : LOCAL_DEVICE };
+  const { fullname, email, phone, letter } = dataLatestApply;
+  return { selectedCV, type: LATEST_APPLY, fullname, email, phone, letter };
+}

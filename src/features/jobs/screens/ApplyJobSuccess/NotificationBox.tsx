@@ -1,0 +1,48 @@
+import { useEffect, useState } from 'react';
+import { AppState, StyleSheet, View } from 'react-native';
+import { linking } from '#/platform/linking';
+import { push } from '#/platform/push';
+import { gaEvents, trackingEvent } from '#/services/analytics';
+import { ColorEnum } from '#/services/colors';
+import { AppText } from '#/UIComponents/AppText';
+import { SvgIcon } from '#/UIComponents/Icon';
+
+/** Stands while the phone shows no notifications of the app, and goes once the user has allowed them in the settings. */
+export function NotificationBox() {
+  const [isAllowed, setAllowed] = useState(false);
+  useEffect(() => {
+    const check = () =>
+      push.permission().then(
+        level => setAllowed(level >= 1),
+        () => {},
+      );
+    void check();
+    const watching = AppState.addEventListener('change', state => {
+      if (state === 'active') void check();
+    });
+    return () => watching.remove();
+  }, []);
+  if (isAllowed) return null;
+  const openSettings = () => {
+    trackingEvent(gaEvents.CLICK_APPSETTING_APPLYSUCCESS);
+    void linking.openSettings();
+  };
+  return (
+    <View style={styles.box}>
+      <SvgIcon name="infoCircle" size={20} color={ColorEnum.semanticBlue05} />
+      <View style={styles.fill}>
+        <AppText style={styles.text}>Cho phép Velka gửi thông báo để không bỏ lỡ tin nhắn từ nhà tuyển dụng.</AppText>
+        <AppText role="button" style={styles.action} onPress={openSettings}>
+          Bật thông báo
+        </AppText>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { alignSelf: 'stretch', flexDirection: 'row', gap: 8, padding: 12, borderRadius: 12, backgroundColor: ColorEnum.semanticBlue01 },
+  fill: { flex: 1, gap: 4 },
+  text: { fontSize: 13, lineHeight: 20, fontWeight: '400' },
+  action: { fontSize: 13, lineHeight: 20, fontWeight: '600', color: ColorEnum.semanticBlue05 },
+});

@@ -1,0 +1,87 @@
+import { StyleSheet, View } from 'react-native';
+import { ColorEnum } from '#/services/colors';
+import { Actions } from '#/services/navigation';
+import { useGetPlyxStatus } from '#/services/store/hooks';
+import { AppText } from '#/UIComponents/AppText';
+import { SvgIcon } from '#/UIComponents/Icon';
+import { TourProvider } from '#/UIComponents/Tour';
+import { TourTooltip } from '#/UIComponents/TourTooltip';
+import { CoursesForYou } from '../../components/CoursesForYou';
+import { AddressesBlock, ApplyReasonsBox, JobAttributeRow, JobBlock, SkillsBlock, WorkingTimeBlock } from '../../components/JobBlocks';
+import { JobHtmlContent } from '../../components/JobHtmlContent';
+import { useGetDataJobDetail } from '../../hooks/JobDetailContext';
+
+/** What the job asks for and offers. */
+export function JobSummaryTab({ onLayoutFitnessSection }: { onLayoutFitnessSection: (top: number) => void }) {
+  const { jobDetailInfo: job } = useGetDataJobDetail();
+  const isPlyx = useGetPlyxStatus();
+  return (
+    <TourProvider tooltip={<ChatTourTooltip />}>
+      <View style={styles.column}>
+        <JobBlock title="Thông tin chung">
+          <View style={styles.rows}>
+            <JobAttributeRow icon="timer" attr="Kinh nghiệm" value={job?.experience} />
+            <JobAttributeRow icon="calendarTick" attr="Hình thức" value={job?.type} />
+            <JobAttributeRow icon="profile2User" attr="Số lượng tuyển" value={job?.quantity} />
+            <JobAttributeRow icon="profileUser" attr="Giới tính" value={job?.gender} />
+            <JobAttributeRow icon="favoriteChart" attr="Cấp bậc" value={job?.position} />
+            <JobAttributeRow icon="securityTime" attr="Hạn nộp hồ sơ" value={job?.deadline} />
+          </View>
+        </JobBlock>
+        <ApplyReasonsBox reasons={job?.apply_reasons} />
+        <JobBlock title="Mô tả công việc">
+          <JobHtmlContent content={job?.description} />
+        </JobBlock>
+        <JobBlock title="Yêu cầu ứng viên">
+          <JobHtmlContent content={job?.job_requirement} />
+        </JobBlock>
+        <JobBlock title="Quyền lợi">
+          <JobHtmlContent content={job?.job_benefit} />
+        </JobBlock>
+        <AddressesBlock addresses={job?.addresses} />
+        <WorkingTimeBlock times={job?.working_times} />
+        <SkillsBlock title="Kỹ năng cần có" skills={job?.require_skills} />
+        <SkillsBlock title="Kỹ năng nên có" skills={job?.should_skills} />
+        {isPlyx && job?.is_ply_x && <RequestChatBox employerId={job.employer?.id} />}
+      </View>
+      <View style={styles.separator} onLayout={({ nativeEvent }) => onLayoutFitnessSection(nativeEvent.layout.y)} />
+      <View style={styles.column}>
+        <CoursesForYou courses={job?.courses} />
+      </View>
+    </TourProvider>
+  );
+}
+
+const RequestChatBox = ({ employerId }: { employerId?: number }) => (
+  <View style={styles.chat}>
+    <SvgIcon name="infoCircleSolid2" size={20} color={ColorEnum.semanticBlue05} />
+    <View style={styles.fill}>
+      <AppText style={styles.text}>Bạn vẫn còn băn khoăn với công việc. Chat ngay với nhà tuyển dụng để tìm hiểu thêm.</AppText>
+      <AppText role="link" style={styles.link} onPress={() => Actions.Conversation({ employer_id: employerId })}>
+        Gửi yêu cầu chat trực tiếp
+      </AppText>
+    </View>
+  </View>
+);
+
+const ChatTourTooltip = () => (
+  <TourTooltip
+    titles={['Chat với nhà tuyển dụng']}
+    contents={[
+      <AppText key="chat" style={styles.text}>
+        Bạn có thắc mắc gì về công việc không? Nhà tuyển dụng trên Plyx luôn sẵn sàng trả lời tin nhắn của bạn{' '}
+      </AppText>,
+    ]}
+    numberOfSteps={1}
+  />
+);
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  column: { gap: 24, padding: 16, paddingTop: 20 },
+  rows: { gap: 16, paddingTop: 8 },
+  text: { fontSize: 14, lineHeight: 22, fontWeight: '400' },
+  separator: { height: 8, marginTop: 8, backgroundColor: ColorEnum.neutral10 },
+  chat: { flexDirection: 'row', gap: 8, padding: 12, borderRadius: 12, backgroundColor: ColorEnum.semanticBlue01 },
+  link: { marginTop: 4, fontSize: 14, lineHeight: 22, fontWeight: '600', color: ColorEnum.main },
+});

@@ -1,0 +1,181 @@
+import { purge } from '#/services/store/purge';
+import { startStage } from '../../profile/state/stage.fixture';
+import type { ChatScreen } from '../channel';
+import { chatActions } from '../state/chatState';
+
+/** Everything that the app says on its sockets. */
+const mockSaid: [event: string, data: { sso_token?: string; message?: { message_body: string } }][] = [];
+jest.mock('#/platform/socket', () => {
+  const actual = jest.requireActual('#/platform/socket');
+  const createSocket = (address: string) => {
+    const socket = actual.createSocket(address);
+    socket.onAnyOutgoing((...said: (typeof mockSaid)[number]) => mockSaid.push(said));
+    return socket;
+  };
+  return { ...actual, createSocket };
+});
+
+const seeker = 'ungvien@velka.example';
+let app: Awaited<ReturnType<typeof startStage>>;
+let close: (() => void)[] = [];
+beforeEach(async () => {
+  mockSaid.length = 0;
+  app = await startStage(seeker);
+});
+afterEach(async () => {
+  for (const end of close) end();
+  close = [];
+  app.dispatch(purge());
+  require('#/platform/socket').closeSocket();
+  await app.close();
+});
+
+const chat = () => app.state().chatState;
+const token = () => app.state().authState.accessToken ?? '';
+const wait = (time: number) => new Promise(resolve => setTimeout(resolve, time));
+const tokens = () => mockSaid.filter(([event]) => event === 'authenticate').map(([, data]) => data.sso_token);
+
+/** What the chat host sends; gives how many sockets it reached. */
+async function emit(event: string, data: unknown = {}, to?: string): Promise<number> {
+  const { SANDBOX_HOST } = globalThis.__SETTINGS__ ?? {};
+  const answer = await fetch(`${SANDBOX_HOST}/__sandbox/emit`, { method: 'POST', body: JSON.stringify({ event, data, to }) });
+  return (await answer.json()).received;
+}
+const write = async (conversation: string, message_body: string, notification_status?: unknown) => {
+  await emit('RECEIVE_MESSAGE', { message: { conversation, message_body }, notification_status }, seeker);
+  await wait(30);
+  await app.settle();
+};
+
+/** A screen that keeps the channel open, within the real store. */
+async function mount(screen: ChatScreen, load = () => {}, reload = () => {}) {
+  const { createRoot }: typeof import('react-dom/client') = require('react-dom/client');
+  const { Provider }: typeof import('react-redux') = require('react-redux');
+  const { useChatChannel }: typeof import('./useChatChannel') = require('./useChatChannel');
+  function Screen() {
+    // The compiler's runtime would be of another React than the store's.
+    'use no memo';
+    useChatChannel(screen, { load, reload });
+    return null;
+  }
+  const root = createRoot(document.createElement('div'));
+  root.render(
+    <Provider store={app.store}>
+      <Screen />
+    </Provider>,
+  );
+  close.push(() => root.unmount());
+  await app.until(() => mockSaid.length > 0);
+  await app.settle();
+}
+const open = async (employer_id: number) => {
+  app.show(['Conversation', { employer_id }]);
+  app.dispatch(chatActions.checkCanCreateNewConversation({ employer_id, isRefreshing: false }));
+  await app.settle();
+  await app.forget();
+};
+const bodies = () => chat().messages.map(({ message_body }) => message_body);
+
+test('one channel for all screens tells of messages once, also after the connection was lost', async () => {
+  await mount('list');
+  await mount('conversation');
+  expect(tokens()).toEqual([token()]);
+  expect(chat().user_id).toBe(2);
+  await open(5001);
+
+  await write('c1', 'Em ơi', true);
+  expect(bodies().slice(-1)).toEqual(['Em ơi']);
+  expect((await app.asked()).sort()).toEqual([
+    'GET /chat/api/user/conversations',
+    'POST /chat/api/user/conversations/c1/mark-as-seen',
+    'POST /chat/api/user/conversations/unread-conversation',
+  ]);
+
+  for (const times of [2, 3]) {
+    await emit('disconnect');
+    await app.until(() => tokens().length === times);
+    await wait(30);
+  }
+  await write('c1', 'Em còn đó không?', true);
+  await write('c2', 'Chào bạn', true);
+  await write('c2', 'Bạn ơi', 1);
+  expect(bodies().slice(-2)).toEqual(['Em ơi', 'Em còn đó không?']);
+  expect(new Set(tokens())).toEqual(new Set([token()]));
+  const echoed = mockSaid.filter(([event]) => event === 'NOTIFY_WHEN_AWAY').map(([, { message }]) => message?.message_body);
+  expect(echoed).toEqual(['Chào bạn']);
+});
+
+test('what the employer does shows at once, in the conversation and in the lists', async () => {
+  await mount('plyxConversation');
+  app.dispatch(chatActions.getConversations({ isRefreshing: true, keyword: '' }));
+  await open(5001);
+  const [time, last_online] = ['2030-01-02T03:04:05.000Z', '2030-01-02T03:04:06.000Z'];
+  await emit('MARK_AS_SEEN', { conversation_id: 'c1', time });
+  await emit('MARK_AS_SEEN', { conversation_id: 'c2', time: '2031-01-01T00:00:00.000Z' });
+  await emit('ONLINE_STATUS', { conversation_id: 'c1', online: true, last_online });
+  await emit('ONLINE_STATUS', { conversation_id: 'c1', online: true });
+  await wait(50);
+  expect(chat()).toMatchObject({ conversation: { last_seen_employer_message: { time } }, employer: { online: true, last_online } });
+  expect(chat().conversations.filter(employer => employer.last_online === last_online)).toMatchObject([{ id: 5001, online: true }]);
+});
+
+test('a sign-out closes the channel, and the next user gets one of their own', async () => {
+  let loads = 0;
+  await mount('list', () => {
+    loads += 1;
+    app.dispatch(chatActions.getConversations({ isRefreshing: false, keyword: '' }));
+  });
+  await open(5001);
+  const first = token();
+
+  await app.rules([{ path: '/conversations', delay: 100 }]);
+  app.dispatch(chatActions.getConversations({ isRefreshing: true, keyword: '' }));
+  await wait(30);
+  app.dispatch({ type: 'authState/logout' });
+  await app.until(() => !token());
+  await wait(150);
+  expect(await emit('RECEIVE_MESSAGE', { message: { conversation: 'c1', message_body: 'Em ơi' } })).toBe(0);
+  expect(chat()).toMatchObject({ user_id: '', conversations: [], messages: [], conversation_id: '', employer: null });
+  expect(loads).toBe(1);
+
+  await app.rules([]);
+  await app.signIn('plyx@velka.example');
+  await app.until(() => tokens().length === 2);
+  await app.settle();
+  expect(tokens()).toEqual([first, token()]);
+  expect(chat().user_id).toBe(3);
+  expect(chat().conversations).toHaveLength(20);
+  expect(await emit('MARK_AS_SEEN', {}, seeker)).toBe(0);
+});
+
+test('a guest’s channel speaks for the user once there is one', async () => {
+  app.dispatch(purge());
+  await mount('plyxList');
+  expect([tokens(), chat().user_id]).toEqual([[''], '']);
+  await app.signIn(seeker);
+  await app.until(() => tokens().length === 2);
+  expect(tokens()).toEqual(['', token()]);
+  await app.until(() => chat().user_id === 2);
+  expect(await emit('MARK_AS_SEEN')).toBe(1);
+});
+
+test('the channel is closed while the app is away, and opened again on a chat screen only', async () => {
+  let reloads = 0;
+  await mount(
+    'list',
+    () => {},
+    () => {
+      reloads += 1;
+    },
+  );
+  const show = async (state: 'hidden' | 'visible') => {
+    Object.defineProperty(document, 'visibilityState', { configurable: true, get: () => state });
+    document.dispatchEvent(new Event('visibilitychange'));
+    await wait(50);
+    return emit('MARK_AS_SEEN');
+  };
+  app.show('JobDetail');
+  expect([await show('hidden'), await show('visible'), reloads]).toEqual([0, 0, 0]);
+  app.show('ListConversation');
+  expect([await show('hidden'), await show('visible'), reloads]).toEqual([0, 1, 1]);
+});
