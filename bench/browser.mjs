@@ -85,9 +85,13 @@ async function openScene(browser, { url, storage, until }, { route, gallery }) {
 /** Runs in the page: counts frames that came too late and long tasks until `stopWatching`. */
 function watchFrames() {
   const frame = 1000 / 60;
-  const result = { frames: 0, lost: 0, longTasks: [] };
+  const result = { frames: 0, lost: 0, longTasks: [], scrolled: 0 };
   const observer = new PerformanceObserver(list => result.longTasks.push(...list.getEntries().map(entry => Math.round(entry.duration))));
   observer.observe({ type: 'longtask' });
+  const follow = ({ target }) => {
+    result.scrolled = Math.max(result.scrolled, target.scrollTop ?? 0);
+  };
+  document.addEventListener('scroll', follow, { capture: true, passive: true });
   let last = performance.now();
   let next = requestAnimationFrame(function tick(now) {
     const passed = Math.max(1, Math.round((now - last) / frame));
@@ -96,23 +100,34 @@ function watchFrames() {
     last = now;
     next = requestAnimationFrame(tick);
   });
+  globalThis.scrolled = () => result.scrolled;
   globalThis.stopWatching = () => {
     cancelAnimationFrame(next);
     observer.disconnect();
+    document.removeEventListener('scroll', follow, { capture: true });
     return result;
   };
+}
+
+/** As fast as a finger does it. More of the list may be on its way at times, so it goes on until the distance is covered. */
+async function scroll({ page, devtools }, distance) {
+  const gesture = { x: 195, y: 600, speed: 4000, gestureSourceType: 'mouse' };
+  let [covered, before] = [0, -1];
+  while (covered < distance && covered > before) {
+    await devtools.send('Input.synthesizeScrollGesture', { ...gesture, yDistance: -Math.min(distance - covered, 8000) });
+    before = covered;
+    covered = await page.evaluate(() => globalThis.scrolled());
+  }
+  if (covered < distance * 0.9) throw new Error(`The list ended after ${covered} of ${distance} pixels`);
 }
 
 export async function measureScene(browser, app, scene) {
   const phone = await openScene(browser, app, scene);
   if (!phone) return undefined;
-  const { context, page, devtools } = phone;
+  const { context, page } = phone;
   try {
     await page.evaluate(watchFrames);
-    if (scene.scroll) {
-      const gesture = { x: 195, y: 600, yDistance: -scene.scroll, speed: 4000, gestureSourceType: 'touch', preventFling: true };
-      await devtools.send('Input.synthesizeScrollGesture', gesture);
-    }
+    if (scene.scroll) await scroll(phone, scene.scroll);
     await scene.act?.(page);
     return await page.evaluate(() => globalThis.stopWatching());
   } finally {

@@ -11,8 +11,7 @@ const press = (page, name) => page.getByRole('button', { name, exact: true }).cl
  * (a distance in pixels) or acts. A route that is not built yet is left out and named.
  */
 export const scenes = [
-  { name: 'Scroll 400 job cards', route: ['SearchScreen', { keyword: '' }], scroll: 60_000 },
-  { name: 'Scroll the gallery', gallery: 'kit', scroll: 6000 },
+  { name: 'Scroll 400 job cards', route: ['SearchScreen', { keyword: '' }], scroll: 76_000 },
   {
     name: 'Sheet, another over it, toast',
     gallery: 'kit',

@@ -74,7 +74,7 @@ it('signs nobody out for a refusal of the blog, which never learns who asks', as
 it('closes the chat when the session ends', async () => {
   const page = await start();
   await signIn(page, seeker);
-  await page.getByRole('tab', { name: 'Linkra' }).click();
+  await page.evaluate(() => void __APP__.openChat());
   const listeners = async () => (await emit({ event: 'PING', data: {}, to: seeker })).received;
   assert.equal(await eventually(listeners, count => count === 1, 3000), 1);
   await rules([{ path: '/user/profile', status: 401, body: {}, times: 1 }]);

@@ -18,6 +18,8 @@ export type SavedDocument = {
   updated_at: Date;
   is_primary: boolean;
   is_top: boolean;
+  /** Made with the new editor of the web site: the app only shows it. */
+  is_cv_builder?: boolean;
 };
 
 /** A document that says nothing yet. */

@@ -42,7 +42,7 @@ const onlineCV = (cv: SavedDocument, url: (path: string) => string) => ({
   title: cv.title,
   ...documentLinks(cv, url),
   template_name: cv.template,
-  is_cv_builder: true,
+  is_cv_builder: cv.is_cv_builder ?? false,
   updated_at: timeText(cv.updated_at),
   is_primary: cv.is_primary,
   is_top: cv.is_top,

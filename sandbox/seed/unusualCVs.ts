@@ -3,7 +3,7 @@ import { sampleCV } from './templates';
 
 type Owner = { fullname: string; email: string };
 
-/** CVs that the editors must bear: an unusable phone number, and a Japanese one with a block that has no Japanese title. */
+/** CVs that the app must bear: an unusable phone number, a Japanese one with a block that has no Japanese title, one that it cannot edit. */
 export const unusualCVs = (from: number, { fullname, email }: Owner): SavedDocument[] => [
   {
     ...blankDocument(from, 'vi', 'CV nhập từ trang cũ'),
@@ -25,6 +25,16 @@ export const unusualCVs = (from: number, { fullname, email }: Owner): SavedDocum
       profile: { fullname, email, phone: '0912000111', address: 'Hà Nội' },
       objective: sampleCV('jp').objective,
       research_experience: [{ organization: '経済大学', position: '助手', start: '2020', end: '2022', experience: '<p>市場調査</p>' }],
+    },
+  },
+  {
+    ...blankDocument(from + 2, 'vi', 'CV làm trên trang web'),
+    template: 'van_phong',
+    is_cv_builder: true,
+    data: {
+      layout: { header: ['profile'], content: ['objective'] },
+      profile: { fullname, email, phone: '0912000111', address: 'Hà Nội' },
+      objective: sampleCV('vi').objective,
     },
   },
 ];

@@ -1,5 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { connectSocket } from '#/features/linkra/channel';
 import { settings } from '#/platform/settings';
 import { ColorEnum } from '#/services/colors';
 import { dataServices } from '#/services/dataServices';
@@ -16,7 +17,9 @@ import { store } from './store';
 type Section = { title: string; element: ReactNode };
 const pages: Record<string, Section[]> = { kit: kitSections, forms: formSections, pictures: pictureSections, icons: iconSections };
 
-const insides = { store, Actions, openLoading, closeLoading, utilities, dataServices, handleNotification };
+const openChat = () => connectSocket('list', () => '');
+
+const insides = { openChat, store, Actions, openLoading, closeLoading, utilities, dataServices, handleNotification };
 declare global {
   /** What a journey may call where no screen has a button for it yet. */
   var __APP__: typeof insides;

@@ -4,8 +4,9 @@ import { secureStorage } from '#/platform/secureStorage';
 import { storage } from '#/platform/storage';
 import { configs } from '#/services/configs';
 import { isWorkFlag, loweringFlags } from '#/services/store/flags';
-import { navState } from '#/services/store/navState';
+import { navActions, navState } from '#/services/store/navState';
 import { createPersistence, restored, restoring } from '#/services/store/persistence';
+import { purge } from '#/services/store/purge';
 import { systemState } from '#/services/store/systemState';
 import { uiState } from '#/services/store/uiState';
 import { utilities } from '#/services/utilities';
@@ -38,8 +39,8 @@ const persistence = createPersistence({
     authState: all,
     otherState: all,
     userState: all,
-    cvState: without('cvoData', 'color', 'isCheckingQR'),
-    clState: without('cvoData', 'color'),
+    cvState: without('cvoData', 'color', 'isCheckingQR', 'replaced'),
+    clState: without('cvoData', 'color', 'replaced'),
     systemState: without('currentPage', 'listBlogPosts'),
     jobDisplaySettingState: all,
     companyState: only('reviewableCompanies'),
@@ -62,6 +63,12 @@ export const persistor = {
   restore: async () => {
     // A phone whose storage fails still starts, as a new one.
     store.dispatch(restored(await persistence.restore().catch(() => ({}))));
+    const { authState, userState } = store.getState();
+    // A backup brings the record to a new phone, but never the tokens: its user is signed out there.
+    if (!authState.accessToken && userState.info?.profile) {
+      store.dispatch(purge());
+      store.dispatch(navActions.showSplash());
+    }
     persistence.follow(store);
   },
   flush: persistence.flush,

@@ -28,6 +28,7 @@ jest.mock('./tables', () => {
   };
 });
 jest.mock('./gates/begin', () => ({ begin: async () => {} }));
+jest.mock('#/features/plyx/screens/PlyxSplash', () => ({ PlyxSplash: () => null }));
 jest.mock('#/services/utilities', () => ({ utilities: {} }));
 jest.mock('#/services/analytics', () => ({
   gaEvents: jest.requireActual('#/services/analyticsEvents').gaEvents,

@@ -16,7 +16,7 @@ export const updates: UpdateService = {
     if (!update) return 'upToDate';
     for (let part = 0; part <= 10; part++) {
       onProgress(part / 10);
-      await pause(50);
+      await pause(150);
     }
     if (!update.signed) throw new Error('The package is not signed');
     localStorage.setItem(key, update.label);

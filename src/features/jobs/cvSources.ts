@@ -1,7 +1,8 @@
 import type { OnlineProfile } from '#/features/profile/model';
 import type { OnlineCVItem, UploadedCVItem } from '#/features/upload-cv/model';
 import type { PickedFile } from '#/platform/documents';
-import { utilities } from '#/services/utilities';
+import { trimAndRemoveMultipleSpace as tidy } from '#/services/utilities/text';
+import { parseDateCVOnline, parseDateCVUpload } from '#/services/utilities/time';
 import { isPhone } from '#/UIComponents/Form/rules';
 import type { ApplicationForm, Id } from './model';
 
@@ -32,19 +33,19 @@ export const fromOnlineCV = ({ cv_id, title, updated_at }: OnlineCVItem): Librar
   id: cv_id,
   type: TypeCVFromLibrary.ONLINE,
   title,
-  updated_at: utilities.parseDateCVOnline(updated_at),
+  updated_at: parseDateCVOnline(updated_at),
 });
 export const fromUploadedCV = ({ id, title, updated_at }: UploadedCVItem): LibraryCV => ({
   id,
   type: TypeCVFromLibrary.UPLOAD,
   title,
-  updated_at: utilities.parseDateCVUpload(updated_at),
+  updated_at: parseDateCVUpload(updated_at),
 });
 export const fromProfile = ({ cv_id, updated_at }: OnlineProfile): LibraryCV => ({
   id: cv_id,
   type: TypeCVFromLibrary.PROFILE,
   title: 'Velka Profile',
-  updated_at: utilities.parseDateCVUpload(updated_at),
+  updated_at: parseDateCVUpload(updated_at),
 });
 
 export type ContactField = 'fullname' | 'phone' | 'email';
@@ -64,7 +65,7 @@ export function checkCVFile(file?: PickedFile) {
   if (file.size >= tooLarge) return 'Tệp tải lên quá 5MB';
   return documentTypes.includes(file.type) ? undefined : 'Tệp tải lên không đúng định dạng';
 }
-export const isCVFile = (file?: PickedFile): file is PickedFile => Boolean(file?.size) && !checkCVFile(file);
+export const isCVFile = (file?: PickedFile) => Boolean(file?.size) && !checkCVFile(file);
 
 export function checkContactField(field: ContactField, text = '') {
   if (field === 'fullname') return text ? undefined : 'Họ và tên không được để trống';
@@ -88,8 +89,6 @@ export function validateApplyForm(form: ApplyJobForm, profile?: OnlineProfile): 
   if (selectedCV?.type === TypeCVFromLibrary.UPLOAD) return faulty(contact);
   return selectedCV?.type === TypeCVFromLibrary.PROFILE && !(profile?.email && profile.phone) ? {} : undefined;
 }
-
-const tidy = utilities.trimAndRemoveMultipleSpace;
 
 /** The one CV that goes with the application, with the user's contact where the CV is a file. */
 export function buildCVSourcePayload(form: ApplyJobForm, latestApplyId?: Id): ApplicationForm {

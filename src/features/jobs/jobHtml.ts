@@ -15,9 +15,10 @@ const blankAfterBlock = new RegExp(`(</?(?:${block})\\b[^>]*>)\\s+`, 'gi');
 /** The text of an employer without the empty lines and indents that editors leave behind. */
 export function cleanJobHtml(content?: string | null) {
   if (!content) return '<p></p>';
-  return listsToParagraphs(content.replace(/<br \/>(?=\s*<\/p>)/g, ''))
+  return listsToParagraphs(content.replace(/<br \/>\s*<\/p>/g, '</p>'))
     .replace(/^[^\S\n]+|[^\S\n]+$/gm, '')
     .replace(/<p>\s*<\/p>/g, '')
     .replace(/\s+/g, ' ')
-    .replace(blankAfterBlock, '$1');
+    .replace(blankAfterBlock, '$1')
+    .trim();
 }

@@ -1,4 +1,5 @@
 import type { Routes } from '#/services/navigation';
+import { AccountSettingNormal } from './screens/AccountSetting.normal';
 import { ActiveAccount } from './screens/ActiveAccount';
 
 declare module '#/services/navigation' {
@@ -9,13 +10,13 @@ declare module '#/services/navigation' {
 
 export const routes: Routes = {
   modals: [{ name: 'RequestDeleteAccountSuccessModal' }],
-  tabs: [{ name: 'AccountSettings' }],
+  tabs: [{ name: 'AccountSettings', getScreen: () => AccountSettingNormal }],
   main: [
     { name: 'Term' },
     { name: 'Policy' },
     { name: 'Help' },
     { name: 'About' },
-    { name: 'AccountSettings' },
+    { name: 'AccountSettings', getScreen: () => AccountSettingNormal },
     { name: 'DeleteAccount' },
     { name: 'InactiveAccount' },
     { name: 'EmailNotiSetting' },

@@ -1,6 +1,5 @@
 import { configs } from '#/services/configs';
 import type { ApiResult } from './request';
-import { app } from './surroundings';
 
 type Judged<Data> = { status?: string; success?: boolean; message?: string; data?: Data };
 
@@ -27,10 +26,4 @@ export async function answerTo<Body extends Judged<unknown>>(request: () => Prom
   } catch {
     return { ok: false, status: 0 };
   }
-}
-
-/** Tells the user why the server refused, in the server's own words. */
-export function showRefusal({ body }: ApiResult<{ message?: string }>, wordless?: string) {
-  const message = body?.message || wordless;
-  if (message) app.showMessage(message);
 }

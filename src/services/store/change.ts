@@ -1,7 +1,7 @@
-import { CommonActions } from '@react-navigation/native';
+import { CommonActions, StackActions } from '@react-navigation/native';
 import type { SagaGenerator } from 'typed-redux-saga';
 import type { ApiBody, ApiResult } from '#/services/http/request';
-import { currentScreen, getStateNavigation, navigationRef, pop, type RouteName } from '#/services/navigation';
+import { getStateNavigation, navigationRef, type RouteName, ScreenName } from '#/services/navigation';
 import { ask, behindLoading } from '#/services/store/ask';
 import { utilities } from '#/services/utilities';
 
@@ -19,9 +19,16 @@ export function sayWhy({ status, message }: Reply, failure = '') {
   utilities.showMessage(status ? message || failure || 'Đã có lỗi xảy ra. Vui lòng thử lại sau!' : failure);
 }
 
+/** The route in front. The blocking loader does not count: it may stand for other work. */
+export const routeInFront = () => getStateNavigation()?.routes.findLast(({ name }) => name !== ScreenName.Loading);
+
+export const closeRoute = (key: string) =>
+  navigationRef.dispatch({ ...StackActions.pop(), source: key, target: getStateNavigation()?.key });
+
 /** Closes a screen whose work is done, unless the user has gone on to another one. */
 export function leave(...screens: RouteName[]) {
-  if (screens.some(name => name === currentScreen())) pop();
+  const route = routeInFront();
+  if (route && screens.some(name => name === route.name)) closeRoute(route.key);
 }
 
 /** Hands a result to the screen that waits for it, also when another one lies above or another tab is open. */

@@ -20,12 +20,14 @@ export function AuthPage({ title, onBack, children }: { title: string; onBack?: 
   return (
     <View style={styles.page}>
       <StatusBar style="dark" />
-      <Decoration isTyping={isTyping} />
+      <Arrows isTyping={isTyping} />
       <KeyboardScrollView
         bounces={false}
         showsVerticalScrollIndicator={false}
-        contentContainerStyle={[styles.content, { paddingTop: top, paddingBottom: bottom + 16 }]}
+        contentContainerStyle={[styles.content, { paddingTop: top, paddingBottom: bottom + 88 }]}
       >
+        <Image source={images.login.bottomLeftDecor} style={[styles.corner, styles.left]} />
+        <Image source={images.login.bottomRightDecor} style={[styles.corner, styles.right]} />
         <Welcome title={title} isTyping={isTyping} />
         {children}
       </KeyboardScrollView>
@@ -38,12 +40,10 @@ export function AuthPage({ title, onBack, children }: { title: string; onBack?: 
   );
 }
 
-const Decoration = ({ isTyping }: { isTyping: boolean }) => (
-  <View style={[StyleSheet.absoluteFill, styles.decoration]}>
+const Arrows = ({ isTyping }: { isTyping: boolean }) => (
+  <View style={[StyleSheet.absoluteFill, styles.behind]}>
     <Image source={images.login.arrowDecor} style={styles.arrows} />
     <LinearGradient colors={['#FFFFFF00', ColorEnum.white]} locations={[isTyping ? 0.2 : 0.5, 1]} style={styles.arrows} />
-    <Image source={images.login.bottomLeftDecor} style={[styles.corner, styles.left]} />
-    <Image source={images.login.bottomRightDecor} style={[styles.corner, styles.right]} />
   </View>
 );
 
@@ -81,7 +81,7 @@ const styles = StyleSheet.create({
   content: { flexGrow: 1, paddingHorizontal: 24 },
   back: { position: 'absolute', left: 16, width: 32, height: 32, alignItems: 'center', justifyContent: 'center' },
 
-  decoration: { pointerEvents: 'none' },
+  behind: { pointerEvents: 'none' },
   arrows: { position: 'absolute', top: 0, left: 0, width: '100%', aspectRatio: 375 / 240 },
   corner: { position: 'absolute', bottom: 0, width: 150, height: 130, opacity: 0.6 },
   left: { left: 0 },

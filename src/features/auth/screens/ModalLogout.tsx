@@ -46,7 +46,7 @@ export function ModalLogout() {
         <AppText style={styles.text}>Bạn chắc chắn muốn đăng xuất?</AppText>
         <View style={styles.buttons}>
           <Button title="Hủy" kind="secondary" onPress={close} style={styles.button} />
-          <Button title="Đăng xuất" kind="danger" onPress={leave} style={styles.button} />
+          <Button title="Đăng xuất" kind="danger" isLoading={isLeaving} onPress={leave} style={styles.button} />
         </View>
       </View>
     </SafeAreaView>

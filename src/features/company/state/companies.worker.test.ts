@@ -1,5 +1,5 @@
+import { startStage } from '#/app/testStage';
 import { authActions } from '#/features/auth/state/authState';
-import { startStage } from '#/features/profile/state/stage.fixture';
 import { companyListActions } from './companyListState';
 import { companyActions } from './companyState';
 import { searchCompanyActions } from './searchCompanyState';

@@ -1,4 +1,5 @@
 import { put } from 'typed-redux-saga';
+import { requestSave, requestUnsave, tellSaved, tellUnsaved } from '#/features/jobs/state/bookmarkWorkers';
 import { userActions } from '#/features/user/state/userState';
 import { gaEvents, trackingEvent } from '#/services/analytics';
 import { dataServices } from '#/services/dataServices';
@@ -97,24 +98,15 @@ const watchLoadMoreJobsOfCompany = watch(
 );
 
 const watchSaveJob = watch(companyActions.saveJob, function* ({ payload: { jobId } }) {
-  const { ok } = yield* behindLoading(() => ask(jobs.saveJob, jobId));
-  if (!ok) return;
-  trackingEvent(gaEvents.JOB_SAVED, { jobId });
-  utilities.showSnack({
-    content: 'Lưu việc làm thành công',
-    icon: 'bookmarkFull',
-    actionText: 'Xem tất cả',
-    action: () => Actions.SavedJobs(),
-  });
+  if (!(yield* requestSave(jobId))) return;
+  tellSaved();
   yield* put(companyActions.saveJobSuccess({ jobId }));
   yield* put(userActions.getFindingJobManagementCount());
 });
 
 const watchUnSaveJob = watch(companyActions.unSaveJob, function* ({ payload: { jobId } }) {
-  const { ok } = yield* behindLoading(() => ask(jobs.unSaveJob, jobId));
-  if (!ok) return;
-  trackingEvent(gaEvents.UNSAVED_JOB, { jobId });
-  utilities.showMessage('Đã bỏ lưu việc làm!', 'success');
+  if (!(yield* requestUnsave(jobId))) return;
+  tellUnsaved();
   yield* put(companyActions.unSaveJobSuccess({ jobId }));
   yield* put(userActions.getFindingJobManagementCount());
 });

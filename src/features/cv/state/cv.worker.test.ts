@@ -1,6 +1,6 @@
 import type { Action } from '@reduxjs/toolkit';
+import { startStage } from '#/app/testStage';
 import { userSeniorActions } from '#/features/plyx/state/userSeniorState';
-import { startStage } from '#/features/profile/state/stage.fixture';
 import { userActions } from '#/features/user/state/userState';
 import type { CVStyle, CVTemplate } from '../model';
 import { cvActions } from './cvState';
@@ -83,6 +83,7 @@ test('a new CV: opened with sample text, saved once, and no draft is left', asyn
   expect(app.names()).toEqual([['bottomTabs', { screen: 'CreateCV' }]]);
   expect(await drafts.getRecoveryCVData()).toBeNull();
   expect(app.state().userState.listCVs[0].title).toBe('CV_Lê Thu Hà');
+  await app.until(() => app.names().includes('RatingBox'));
 });
 
 test('an existing CV in another template keeps its text, and the server has it all after the save', async () => {

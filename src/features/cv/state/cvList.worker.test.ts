@@ -1,5 +1,5 @@
 import type { Action } from '@reduxjs/toolkit';
-import { startStage } from '#/features/profile/state/stage.fixture';
+import { startStage } from '#/app/testStage';
 import { cvActions } from './cvState';
 
 let app: Awaited<ReturnType<typeof startStage>>;

@@ -246,8 +246,8 @@ const slice = createSlice({
     editCV: (state, _: PayloadAction<{ cv_id: Id; taSource?: string }>) => {
       state.isSendingCV = true;
     },
-    saveEnded: (state, { payload: { opened, isSaved } }: PayloadAction<{ opened: number; isSaved: boolean }>) => {
-      if (!isSaved && opened === state.opened) state.isSendingCV = false;
+    saveFailed: (state, { payload }: PayloadAction<{ opened: number }>) => {
+      if (payload.opened === state.opened) state.isSendingCV = false;
     },
     uploadCVAvatar: (_state, _: PayloadAction<{ avatar: PickedImage }>) => {},
 

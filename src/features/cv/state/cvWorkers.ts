@@ -9,6 +9,7 @@ import { select, waitFor } from '#/services/store/effects';
 import { isPlyxMode, isSignedIn } from '#/services/store/hooks';
 import { watch, watchAll } from '#/services/store/runner';
 import { utilities } from '#/services/utilities';
+import { layoutOf, send, whenSent } from '../documents';
 import { draftOf, getRecoveryCVData, removeRecoveryCVData, saveRecoveryCVData } from '../drafts';
 import type { CVStructure, Id, RecoveryCVData } from '../model';
 import { watchCVList } from './cvListWorkers';
@@ -52,9 +53,9 @@ const watchGetInitialCV = watch(
 );
 
 /** Gives the document the structure's layout, and its text unless that is to be left out. */
-function* fill({ initialData: { layout, cvData } }: CVStructure, ignoreData?: boolean): SagaGenerator<void> {
-  const groups = layout?.groups ?? [];
-  yield* put(cvActions.setCVData({ key: 'layout', value: Object.fromEntries(groups.map(({ name, blocks }) => [name, blocks])) }));
+function* fill({ initialData }: CVStructure, ignoreData?: boolean): SagaGenerator<void> {
+  const { cvData } = initialData;
+  yield* put(cvActions.setCVData({ key: 'layout', value: layoutOf(initialData) }));
   if (cvData && !ignoreData) yield* put(cvActions.setInitialCvData({ cvData }));
 }
 
@@ -89,14 +90,13 @@ const watchSelectTemplate = watch(
   { until: openings },
 );
 
-/** CVs whose changes are on their way. Whoever opens one waits for that, or would save what it held before. */
-const sending = new Set<string>();
+const nameOf = (cv_id?: Id) => `cv ${cv_id}`;
 
 const watchGetEditCV = watch(
   cvActions.getEditCV,
   function* ({ payload: { cv_id, template_name, color } }) {
     const reply = yield* behindLoading(function* () {
-      while (sending.has(String(cv_id))) yield* waitFor([cvActions.saveEnded]);
+      yield* whenSent(nameOf(cv_id));
       return yield* ask(CV.getEditCV, cv_id, template_name);
     });
     if (!reply.ok || !reply.data) {
@@ -209,7 +209,7 @@ type Save = { sent: CVState; cv_id?: Id; request: () => Promise<ApiResult>; succ
 /** The user may go on while a save is on its way, so the editor closes only while it shows the saved CV. */
 function* save({ sent, cv_id, request, success, refusal }: Save): SagaGenerator<boolean> {
   const sentAt = Date.now();
-  const reply = yield* behindLoading(() => send(request, String(cv_id)));
+  const reply = yield* behindLoading(() => send(nameOf(cv_id), request));
   if (reply.ok) {
     showMessage(success, 'success');
     const now = yield* select(state => state.cvState);
@@ -217,18 +217,11 @@ function* save({ sent, cv_id, request, success, refusal }: Save): SagaGenerator<
     if (now.opened === sent.opened) yield* closeEditor();
     yield* put(userActions.refreshCVs());
     yield* put(userActions.getUserInfo());
-  } else sayWhy({ ...reply, message: refusal ?? reply.message });
-  yield* put(cvActions.saveEnded({ opened: sent.opened, isSaved: reply.ok }));
-  return reply.ok;
-}
-
-function* send(request: () => Promise<ApiResult>, id: string) {
-  sending.add(id);
-  try {
-    return yield* ask(request);
-  } finally {
-    sending.delete(id);
+  } else {
+    sayWhy({ ...reply, message: refusal ?? reply.message });
+    yield* put(cvActions.saveFailed({ opened: sent.opened }));
   }
+  return reply.ok;
 }
 
 /** A saved CV needs no draft, except for what was typed since it was sent. */

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useDeferredValue, useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewabilityConfigCallbackPair, type ViewStyle } from 'react-native';
 import Animated, { type SharedValue, useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated';
 import type { JobRecord } from '#/features/jobs/model';
@@ -11,11 +11,11 @@ import { moderateScale, verticalScale } from '#/services/scaling';
 import { useAppDispatch, useAppSelector } from '#/services/store/hooks';
 import { utilities } from '#/services/utilities';
 import type { ImpressionTracker } from '#/services/utilities/impressions';
-import { SkeletonCard } from '#/UIComponents/Skeleton';
 import { Step } from '#/UIComponents/Step';
 import { InViewport } from '#/UIComponents/Viewport';
 import { CompactJobCard, compactCardHeight } from './CompactJobCard';
 import { GroupHeader } from './GroupHeader';
+import { JobSkeleton } from './JobSkeleton';
 import { MouseDrag } from './MouseDrag';
 
 type CarouselProps = { containerStyles?: StyleProp<ViewStyle> };
@@ -70,6 +70,8 @@ type JobsCarouselProps = ListOfJobs & {
 function JobsCarousel({ title, isLoading, onFirstSeen, onPressMore, style, ...list }: JobsCarouselProps) {
   const [wasSeen, setSeen] = useState(false);
   const isReady = wasSeen && !isLoading;
+  // The cards are built between the frames, while the user scrolls on.
+  const isBuilt = useDeferredValue(isReady);
   if (isReady && list.jobs.length === 0) return null;
   const enter = () => {
     if (wasSeen) return;
@@ -81,7 +83,7 @@ function JobsCarousel({ title, isLoading, onFirstSeen, onPressMore, style, ...li
       <InViewport share={0} onEnter={enter}>
         <GroupHeader title={title} showMoreButton showMoreButtonPressed={onPressMore} />
       </InViewport>
-      {isReady ? <Pages {...list} /> : <Placeholder />}
+      {isReady && isBuilt ? <Pages {...list} /> : <Placeholder />}
     </View>
   );
 }
@@ -115,6 +117,7 @@ function Pages({ box, jobType, pitch, jobs }: ListOfJobs) {
           contentContainerStyle={[styles.pages, { paddingRight: screenWidth - edge - pitch }]}
           getItemLayout={(_, index) => ({ length: pitch, offset: edge + pitch * index, index })}
           initialNumToRender={1}
+          maxToRenderPerBatch={1}
           windowSize={3}
           onScroll={onScroll}
           scrollEventThrottle={16}
@@ -158,7 +161,7 @@ const Dots = ({ count, progress }: { count: number; progress: SharedValue<number
 const Placeholder = () => (
   <View style={styles.placeholder} aria-busy aria-label="Đang tải">
     {[1, 2, 3, 4].map(card => (
-      <SkeletonCard key={card} containerStyle={styles.skeleton} />
+      <JobSkeleton key={card} height={compactCardHeight} />
     ))}
   </View>
 );
@@ -173,6 +176,11 @@ const styles = StyleSheet.create({
   page: { width: pageWidth, gap: verticalScale(12) },
   dots: { ...dots, flexDirection: 'row', justifyContent: 'center', gap: 8 },
   dot: { width: dot, height: dot, borderRadius: dot / 2, backgroundColor: ColorEnum.gray100 },
-  placeholder: { gap: verticalScale(12), paddingLeft: edge, paddingTop: 4, paddingBottom: 2 + dots.height + dots.marginTop },
-  skeleton: { width: pageWidth, height: compactCardHeight, marginBottom: 0, borderRadius: 12 },
+  placeholder: {
+    width: edge + pageWidth,
+    gap: verticalScale(12),
+    paddingLeft: edge,
+    paddingTop: 4,
+    paddingBottom: 2 + dots.height + dots.marginTop,
+  },
 });

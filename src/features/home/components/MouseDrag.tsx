@@ -7,5 +7,5 @@ type Props = {
   children: ReactNode;
 };
 
-/** Lets a mouse pull a horizontal list. Phones have fingers for that: only the browser's twin does anything. */
+/** Lets a mouse pull a horizontal list, and takes the end of a pull for no press. Fingers need no help: only the browser's twin does anything. */
 export const MouseDrag = ({ children }: Props) => children;

@@ -13,7 +13,6 @@ export function MouseDrag({ snap, inset = 0, children }: { snap?: number; inset?
     let isDragged = false;
 
     const down = ({ pointerType, button, clientX }: PointerEvent) => {
-      isDragged = false;
       if (pointerType === 'mouse' && button === 0) start = { x: clientX, left: scroller.scrollLeft };
     };
     const move = ({ clientX }: PointerEvent) => {
@@ -28,9 +27,14 @@ export function MouseDrag({ snap, inset = 0, children }: { snap?: number; inset?
       if (start && isDragged && snap) {
         const way = scroller.scrollLeft - start.left;
         const pages = Math.abs(way) > snap / 5 ? Math.sign(way) * Math.max(Math.round(Math.abs(way) / snap), 1) : 0;
-        scroller.scrollTo({ left: (Math.round(start.left / snap) + pages) * snap, behavior: 'smooth' });
+        const target = (Math.round(start.left / snap) + pages) * snap;
+        scroller.scrollBy({ left: target - scroller.scrollLeft, behavior: 'smooth' });
       }
       start = undefined;
+      // The click comes first.
+      setTimeout(() => {
+        isDragged = false;
+      });
     };
     const rest = () => {
       if (!start) scroller.style.scrollSnapType = '';

@@ -17,12 +17,13 @@ import type { ImpressionTracker } from '#/services/utilities/impressions';
 import { AppText } from '#/UIComponents/AppText';
 import { Button } from '#/UIComponents/Button';
 import { SvgIcon } from '#/UIComponents/Icon';
-import { SkeletonCard } from '#/UIComponents/Skeleton';
 import { SwipeRow, type SwipeRowHandle } from '#/UIComponents/SwipeRow';
 import { Touchable } from '#/UIComponents/Touchable';
 import { VectorIcon } from '#/UIComponents/VectorIcon';
 import { InViewport } from '#/UIComponents/Viewport';
 import { GroupHeader } from './GroupHeader';
+import { JobSkeleton } from './JobSkeleton';
+import { MouseDrag } from './MouseDrag';
 
 type Props = {
   /** True while a job is being swiped: the page should stand still. */
@@ -54,7 +55,7 @@ export function SuitableJobsSection({ onChangeGestureState }: Props) {
         {!hasAccount && <Invitation />}
         {hasAccount &&
           (isPlyx ? <AppText style={styles.text}>Công việc được chọn lọc đến từ nhà tuyển dụng uy tín</AppText> : <SwipeHint />)}
-        {hasAccount && isLoading && [1, 2].map(card => <SkeletonCard key={card} containerStyle={styles.skeleton} />)}
+        {hasAccount && isLoading && [1, 2].map(card => <JobSkeleton key={card} height={160} />)}
         {hasAccount && !isLoading && <Suggestions jobs={jobs.slice(0, isPlyx ? 4 : 2)} isPlyx={isPlyx} onSwipe={onChangeGestureState} />}
       </View>
     </View>
@@ -164,7 +165,9 @@ function RemovableJob({ job, ref, onClose, onSwipe }: RemovableJobProps) {
         </View>
       }
     >
-      <JobCard job={job} {...place} onPress={onClose} />
+      <MouseDrag>
+        <JobCard job={job} {...place} onPress={onClose} />
+      </MouseDrag>
     </SwipeRow>
   );
 }
@@ -174,7 +177,6 @@ const text = { fontSize: 14, lineHeight: 21, fontWeight: '400' } as const;
 const styles = StyleSheet.create({
   body: { gap: 12, paddingHorizontal: 16 },
   text: { ...text, color: ColorEnum.gray500 },
-  skeleton: { height: 172, marginBottom: 0, borderRadius: 12 },
 
   invitation: { gap: 12, padding: 16, borderRadius: 16, backgroundColor: ColorEnum.white, ...configs.commonStyles.boxShadow },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },

@@ -30,6 +30,7 @@ export function useRefreshHome(
   if (stage === 'waiting' && isIdle) setStage('rest');
   const isRefreshing = stage !== 'rest';
 
+  const later = useLater();
   const onRefresh = () => {
     const state = getState();
     if (!state) return;
@@ -37,7 +38,6 @@ export function useRefreshHome(
     later(() => setStage('waiting'), shortest);
     for (const load of reloadsOf(state, currentScreen())) dispatch(load);
   };
-  const later = useLater();
   const onReleaseScroll = () => {
     if (scrollY.get() <= -REFRESH_CONTROLLER_HEIGHT) onRefresh();
   };

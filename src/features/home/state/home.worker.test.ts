@@ -1,6 +1,6 @@
 import type { Action } from '@reduxjs/toolkit';
+import { startStage } from '#/app/testStage';
 import { purge } from '#/services/store/purge';
-import { startStage } from '../../profile/state/stage.fixture';
 import { guideWriteCVBlogActions, successfulExpBlogActions } from './blogSectionState';
 import { blogActions } from './blogState';
 import { eventListActions } from './eventListState';

@@ -2,11 +2,11 @@ import { Image, ImageBackground, StyleSheet, View } from 'react-native';
 import { ColorEnum } from '#/services/colors';
 import { configs } from '#/services/configs';
 import { images } from '#/services/images';
-import { utilities } from '#/services/utilities';
+import { getDistanceJobPublishTime } from '#/services/utilities/time';
 import { AppText } from '#/UIComponents/AppText';
 import { SvgIcon } from '#/UIComponents/Icon';
 import { Touchable } from '#/UIComponents/Touchable';
-import { CompanyLogo, DaysLeft, FlashBadge, type JobCardProps, smallText, useCardActions, VerifiedMark } from './cardParts';
+import { CompanyLogo, DaysLeft, daysLeft, FlashBadge, type JobCardProps, smallText, useCardActions, VerifiedMark } from './cardParts';
 import { JobInfoTag, JobSalaryTag } from './JobTags';
 
 /** The row that every list of jobs draws. */
@@ -15,11 +15,12 @@ export function JobCard(props: JobCardProps & { needPublishTime?: boolean }) {
   const { openJob, toggleSaved, explainVerified, explainFlash } = useCardActions(props);
   const match = Math.round((job.matching_score ?? 0) * 100);
   const isGoodMatch = match > 60;
-  const published = needPublishTime ? utilities.getDistanceJobPublishTime(job.publish_from) : undefined;
+  const days = daysLeft(job.deadline);
+  const published = needPublishTime ? getDistanceJobPublishTime(job.publish_from) : undefined;
   return (
     <View style={styles.shadow}>
       <View style={[styles.card, isGoodMatch && styles.aboveBand, job.is_bg_featured && (isGoodMatch ? styles.openBorder : styles.border)]}>
-        <Touchable hitSlop={0} onPress={openJob} style={styles.main}>
+        <Touchable role="link" hitSlop={0} onPress={openJob} style={styles.main}>
           <View style={styles.head}>
             <CompanyLogo uri={job.company?.logo_url} isFlash={job.is_flash} />
             <View style={styles.names}>
@@ -38,17 +39,19 @@ export function JobCard(props: JobCardProps & { needPublishTime?: boolean }) {
             {Boolean(job.experience) && <JobInfoTag title={job.experience} />}
             <JobSalaryTag title={job.salary} containerStyle={styles.salary} textStyle={styles.salaryText} />
           </View>
-          {published && <DaysLeft deadline={job.deadline} isBold />}
-          <View style={styles.foot}>
-            <SvgIcon name="outlineClock" size={16} color={ColorEnum.gray400} />
-            {published ? (
-              <AppText style={smallText}>
-                Đăng <AppText style={styles.bold}>{published.value}</AppText> {published.unit}
-              </AppText>
-            ) : (
-              <DaysLeft deadline={job.deadline} isBold />
-            )}
-          </View>
+          {published && <DaysLeft days={days} isBold />}
+          {(published || days !== undefined) && (
+            <View style={styles.foot}>
+              <SvgIcon name="outlineClock" size={16} color={ColorEnum.gray400} />
+              {published ? (
+                <AppText style={smallText}>
+                  Đăng <AppText style={styles.bold}>{published.value}</AppText> {published.unit}
+                </AppText>
+              ) : (
+                <DaysLeft days={days} isBold />
+              )}
+            </View>
+          )}
         </Touchable>
         <Touchable aria-label={job.is_saved ? 'Bỏ lưu việc làm' : 'Lưu việc làm'} onPress={toggleSaved} style={styles.bookmark}>
           <SvgIcon

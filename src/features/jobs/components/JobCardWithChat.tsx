@@ -8,20 +8,21 @@ import { AppText } from '#/UIComponents/AppText';
 import { SvgIcon } from '#/UIComponents/Icon';
 import { Touchable } from '#/UIComponents/Touchable';
 import { VectorIcon } from '#/UIComponents/VectorIcon';
-import { CompanyLogo, DaysLeft, FlashBadge, type JobCardProps, useCardActions, VerifiedMark } from './cardParts';
+import { CompanyLogo, DaysLeft, daysLeft, FlashBadge, type JobCardProps, shortTitle, useCardActions, VerifiedMark } from './cardParts';
 import { JobInfoTag } from './JobTags';
 
 /** The card of the lists in Plyx mode: the employer is one press away. */
 export function JobCardWithChat(props: JobCardProps) {
   const { job } = props;
   const { openJob, toggleSaved, explainVerified, explainFlash } = useCardActions(props);
+  const days = daysLeft(job.deadline);
   const chat = () => {
     trackingEvent(gaEvents.PLYX_USER_JOBCARD_PRESS_CHAT);
     Actions.Conversation({ employer_id: job.employer_id });
   };
   return (
     <View style={styles.card}>
-      <Touchable hitSlop={0} onPress={openJob} style={styles.main}>
+      <Touchable role="link" hitSlop={0} onPress={openJob} style={styles.main}>
         <View style={styles.head}>
           <CompanyLogo uri={job.company?.logo_url} isFlash={job.is_flash} />
           <View style={styles.names}>
@@ -39,16 +40,17 @@ export function JobCardWithChat(props: JobCardProps) {
           {Boolean(job.experience) && <JobInfoTag title={job.experience} />}
           {Boolean(job.salary) && <JobInfoTag title={job.salary} containerStyle={styles.salary} textStyle={styles.salaryText} />}
         </View>
-        <View style={styles.foot}>
-          <SvgIcon name="outlineClock" size={16} color={ColorEnum.gray400} />
-          <View style={styles.days}>
-            <DaysLeft deadline={job.deadline} />
-          </View>
-          <Touchable onPress={chat} style={styles.chat}>
-            <VectorIcon kind="regular" name="comment" size={16} color={ColorEnum.main} />
-            <AppText style={styles.chatText}>Nhắn tin ngay</AppText>
-          </Touchable>
+      </Touchable>
+      {/* Outside the link, so that screen readers find the button; a press beside it opens the job as well. */}
+      <Touchable accessible={false} role="none" tabIndex={-1} hitSlop={0} onPress={openJob} style={styles.foot}>
+        {days !== undefined && <SvgIcon name="outlineClock" size={16} color={ColorEnum.gray400} />}
+        <View style={styles.days}>
+          <DaysLeft days={days} />
         </View>
+        <Touchable onPress={chat} style={styles.chat}>
+          <VectorIcon kind="regular" name="comment" size={16} color={ColorEnum.main} />
+          <AppText style={styles.chatText}>Nhắn tin ngay</AppText>
+        </Touchable>
       </Touchable>
       <Touchable aria-label={job.is_saved ? 'Bỏ lưu việc làm' : 'Lưu việc làm'} hitSlop={0} onPress={toggleSaved} style={styles.bookmark}>
         <SvgIcon
@@ -61,9 +63,6 @@ export function JobCardWithChat(props: JobCardProps) {
     </View>
   );
 }
-
-const longest = 55;
-export const shortTitle = (title = '') => (title.length > longest ? `${title.slice(0, longest).trim()}...` : title);
 
 const styles = StyleSheet.create({
   card: { ...configs.commonStyles.boxShadow, borderRadius: 12, backgroundColor: ColorEnum.white },
@@ -91,7 +90,8 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: 6,
-    paddingTop: 10,
+    marginHorizontal: 12,
+    paddingVertical: 10,
     borderTopWidth: StyleSheet.hairlineWidth,
     borderTopColor: ColorEnum.gray100,
   },

@@ -25,7 +25,7 @@ export function JobKeyInfoCard({ job, match, onGoToCompany, gotoFitnessSection }
   const dispatch = useAppDispatch();
   const explainVerified = () => dispatch(uiActions.showModalVerifiedJob({ authLevel: configs.constant.AUTH_LEVEL_GREEN_CHECK }));
   return (
-    <View style={styles.card}>
+    <View style={[styles.card, !job.company && styles.withoutLogo]}>
       {job.company && <Logo uri={job.company.logo_url} isFlash={job.is_flash} onPress={onGoToCompany} />}
       <AppText style={styles.title} numberOfLines={2} role="heading">
         {job.title}
@@ -114,6 +114,7 @@ const styles = StyleSheet.create({
     shadowRadius: 16,
     elevation: 3,
   },
+  withoutLogo: { paddingTop: 12 },
   logo: {
     width: logoSize,
     height: logoSize,

@@ -2,11 +2,12 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { Image, StyleSheet, View } from 'react-native';
 import { ColorEnum } from '#/services/colors';
 import { configs } from '#/services/configs';
+import { getAccessToken } from '#/services/http/accessToken';
 import { images } from '#/services/images';
 import { Actions } from '#/services/navigation';
 import { useAppDispatch } from '#/services/store/hooks';
 import { uiActions } from '#/services/store/uiState';
-import { utilities } from '#/services/utilities';
+import { checkJobExpired, getDistanceDateToNow } from '#/services/utilities/time';
 import { AppText } from '#/UIComponents/AppText';
 import { FallbackImage } from '#/UIComponents/FallbackImage';
 import { Touchable } from '#/UIComponents/Touchable';
@@ -37,7 +38,7 @@ export function useCardActions({ job, jobListType, onPress, onPressVerifiedIcon,
       if (job.id) Actions.JobDetail({ jobId: job.id, taSource: box ? `${box}In${screen}` : screen });
     },
     toggleSaved: () => {
-      if (!utilities.isAuthenticated()) return Actions.AuthScreen();
+      if (!getAccessToken()) return Actions.AuthScreen();
       const payload = { jobId: job.id, jobListType };
       dispatch(job.is_saved ? jobActions.unSaveJobNotReload(payload) : jobActions.saveJobNotReload(payload));
     },
@@ -72,14 +73,18 @@ export const FlashBadge = ({ onPress }: { onPress: () => void }) => (
   </Touchable>
 );
 
-/** How long the job can still be applied for; nothing for a job without a day that can be read. */
-export function DaysLeft({ deadline, isBold }: { deadline?: string; isBold?: boolean }) {
-  if (utilities.checkJobExpired(deadline)) return <AppText style={[styles.small, styles.over]}>Hết hạn ứng tuyển</AppText>;
-  const days = utilities.getDistanceDateToNow(deadline, 'day');
+const longest = 55;
+export const shortTitle = (title = '') => (title.length > longest ? `${title.slice(0, longest).trim()}...` : title);
+
+/** How many days are left to apply, or "over"; nothing for a job without a day that can be read. */
+export const daysLeft = (deadline?: string) => (checkJobExpired(deadline) ? 'over' : getDistanceDateToNow(deadline, 'day'));
+
+export function DaysLeft({ days, isBold }: { days?: ReturnType<typeof daysLeft>; isBold?: boolean }) {
   if (days === undefined) return null;
+  if (days === 'over') return <AppText style={[smallText, styles.over]}>Hết hạn ứng tuyển</AppText>;
   return (
-    <AppText style={styles.small}>
-      Còn <AppText style={isBold ? styles.bold : styles.small}>{days}</AppText> ngày để ứng tuyển
+    <AppText style={smallText}>
+      Còn <AppText style={isBold ? styles.bold : smallText}>{days}</AppText> ngày để ứng tuyển
     </AppText>
   );
 }
@@ -93,7 +98,6 @@ const styles = StyleSheet.create({
   logo: { width: '82%', height: '82%' },
   flash: { position: 'absolute', top: -4, left: 9 },
   flashPicture: { width: 24, height: 33.76 },
-  small: smallText,
   bold: { ...smallText, fontWeight: '700', color: ColorEnum.gray700 },
   over: { color: ColorEnum.danger },
 });

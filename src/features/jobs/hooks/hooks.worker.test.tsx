@@ -92,7 +92,16 @@ describe('the results of a search screen', () => {
     const { list } = screen();
     await screen().refresh({ keyword: 'lái xe', isRefresh: true });
     await app.until(() => !screen().isRefreshing);
-    expect(screen()).toMatchObject({ canLoadMore: false, list });
+    expect(screen()).toMatchObject({ canLoadMore: false, failed: 'refreshed', list });
+
+    // A next page that failed can be asked for again.
+    await app.rules([]);
+    await screen().refresh({ keyword: 'nhân viên' });
+    await app.rules([{ path: '/jobs/search-v2', status: 0, times: 1 }]);
+    await screen().loadMore({ keyword: 'nhân viên' });
+    await app.until(() => screen().failed === 'next');
+    await screen().loadMore({ keyword: 'nhân viên' });
+    await app.until(() => screen().list.length > 20);
   });
 
   test('show a bookmark that was pressed on one of their cards', async () => {

@@ -11,6 +11,7 @@ import { EmptyList } from '#/UIComponents/EmptyList';
 import { emptyImages } from '#/UIComponents/emptyImages';
 import { SvgIcon } from '#/UIComponents/Icon';
 import { List } from '#/UIComponents/List';
+import { SkeletonCard } from '#/UIComponents/Skeleton';
 import { Touchable } from '#/UIComponents/Touchable';
 import { JobCard } from '../components/JobCard';
 import { AutoFilterBar, AutoFilterInfoSheet, type AutoFilterInfoSheetHandle } from '../components/search/autoFilter';
@@ -54,6 +55,9 @@ export function NormalSearchScreen() {
         keyExtractor={keyOf}
         renderItem={renderJob}
         viewabilityConfigCallbackPairs={viewabilityConfigCallbackPairs}
+        // Few cards at a time keep the list answering while it scrolls.
+        initialNumToRender={5}
+        maxToRenderPerBatch={3}
         isLoading={isLoading}
         isRefreshing={isRefreshing}
         isLoadingMore={isLoadingMore}
@@ -73,6 +77,7 @@ export function NormalSearchScreen() {
             </View>
           ) : null
         }
+        skeleton={<Waiting />}
         empty={<EmptyList image={emptyImages.searchJob} title={nothingFound} style={styles.empty} />}
         footer={<View style={styles.foot} />}
         contentContainerStyle={styles.content}
@@ -92,6 +97,16 @@ const renderJob = ({ item }: { item: JobRecord }) => (
     <JobCard job={item} jobListType={configs.typeListJob.SEARCH_LIST_JOB} box={box} screen={screen} />
   </View>
 );
+
+function Waiting() {
+  return (
+    <View style={styles.skeleton} aria-busy aria-label="Đang tải">
+      {[1, 2, 3, 4, 5].map(card => (
+        <SkeletonCard key={card} />
+      ))}
+    </View>
+  );
+}
 
 const Count = ({ total }: { total: number }) => (
   <AppText style={styles.count}>
@@ -151,6 +166,7 @@ const styles = StyleSheet.create({
     backgroundColor: ColorEnum.warning100,
   },
   oldText: { flex: 1, fontSize: 13, lineHeight: 18 },
+  skeleton: { paddingHorizontal: 16 },
   row: { marginHorizontal: 16, marginBottom: 12 },
   empty: { backgroundColor: ColorEnum.transparent },
   foot: { height: 53 + statusBarHeight },

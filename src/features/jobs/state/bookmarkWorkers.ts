@@ -17,14 +17,26 @@ import { jobActions } from './jobState';
 const { jobs } = dataServices;
 const { jobTypes, typeListJob } = configs;
 
-const tellSaved = () =>
+/** Saves the job for the user. A refusal changes nothing and says nothing, here and below. */
+export function* requestSave(jobId: Id) {
+  const { ok } = yield* behindLoading(() => ask(jobs.saveJob, jobId));
+  if (ok) trackingEvent(gaEvents.JOB_SAVED, { jobId });
+  return ok;
+}
+export function* requestUnsave(jobId: Id) {
+  const { ok } = yield* behindLoading(() => ask(jobs.unSaveJob, jobId));
+  if (ok) trackingEvent(gaEvents.UNSAVED_JOB, { jobId });
+  return ok;
+}
+
+export const tellSaved = () =>
   utilities.showSnack({
     content: 'Lưu việc làm thành công',
     icon: 'bookmarkFull',
     actionText: 'Xem tất cả',
     action: () => Actions.SavedJobs(),
   });
-const tellUnsaved = () => utilities.showMessage('Đã bỏ lưu việc làm!', 'success');
+export const tellUnsaved = () => utilities.showMessage('Đã bỏ lưu việc làm!', 'success');
 
 /** The saved list and the counters show every change at once. */
 function* reloadSaved() {
@@ -32,12 +44,10 @@ function* reloadSaved() {
   yield* put(userActions.getFindingJobManagementCount());
 }
 
-// From the job's own screen. A refusal changes nothing and says nothing, here and below.
+// From the job's own screen
 
 const watchSaveJob = watch(jobActions.saveJob, function* ({ payload: { jobId } }) {
-  const { ok } = yield* behindLoading(() => ask(jobs.saveJob, jobId));
-  if (!ok) return;
-  trackingEvent(gaEvents.JOB_SAVED, { jobId });
+  if (!(yield* requestSave(jobId))) return;
   yield* delay(300);
   yield* put(jobActions.saveJobSuccess({ jobId }));
   tellSaved();
@@ -45,9 +55,7 @@ const watchSaveJob = watch(jobActions.saveJob, function* ({ payload: { jobId } }
 });
 
 const watchUnSaveJob = watch(jobActions.unSaveJob, function* ({ payload: { jobId } }) {
-  const { ok } = yield* behindLoading(() => ask(jobs.unSaveJob, jobId));
-  if (!ok) return;
-  trackingEvent(gaEvents.UNSAVED_JOB, { jobId });
+  if (!(yield* requestUnsave(jobId))) return;
   yield* put(jobActions.unSaveJobSuccess({ jobId }));
   tellUnsaved();
   yield* reloadSaved();
@@ -56,9 +64,7 @@ const watchUnSaveJob = watch(jobActions.unSaveJob, function* ({ payload: { jobId
 // From a card. Its screen learns of the change by a parameter, and the kept lists that show the job mark it as well.
 
 const watchSaveJobNotReload = watch(jobActions.saveJobNotReload, function* ({ payload: { jobId, jobListType } }) {
-  const { ok } = yield* behindLoading(() => ask(jobs.saveJob, jobId));
-  if (!ok) return;
-  trackingEvent(gaEvents.JOB_SAVED, { jobId });
+  if (!(yield* requestSave(jobId))) return;
   refresh({ savedJobId: jobId });
   for (const mark of marks(saved, jobId, jobListType)) yield* put(mark);
   tellSaved();
@@ -66,9 +72,7 @@ const watchSaveJobNotReload = watch(jobActions.saveJobNotReload, function* ({ pa
 });
 
 const watchUnSaveJobNotReload = watch(jobActions.unSaveJobNotReload, function* ({ payload: { jobId, jobListType } }) {
-  const { ok } = yield* behindLoading(() => ask(jobs.unSaveJob, jobId));
-  if (!ok) return;
-  trackingEvent(gaEvents.UNSAVED_JOB, { jobId });
+  if (!(yield* requestUnsave(jobId))) return;
   tellUnsaved();
   refresh({ unsavedJobId: jobId });
   for (const mark of marks(unsaved, jobId, jobListType)) yield* put(mark);

@@ -2,13 +2,12 @@ import { put } from 'typed-redux-saga';
 import { userActions } from '#/features/user/state/userState';
 import { gaEvents, trackingEvent } from '#/services/analytics';
 import { dataServices } from '#/services/dataServices';
-import { currentScreen, navigationRef, pop, ScreenName } from '#/services/navigation';
+import { currentScreen, getStateNavigation, pop, ScreenName } from '#/services/navigation';
 import { ask } from '#/services/store/ask';
 import { change, sayWhy } from '#/services/store/change';
 import { select } from '#/services/store/effects';
 import { isPlyxMode, isSignedIn } from '#/services/store/hooks';
 import { watch, watchAll } from '#/services/store/runner';
-import type { Id } from '../model';
 import { jobActions } from './jobState';
 
 const { jobs } = dataServices;
@@ -19,11 +18,14 @@ const watchGetJobDetailInfo = watch(jobActions.getJobDetailInfo, function* ({ pa
   const signedIn = yield* select(isSignedIn);
   const options = { update_view_count: updateViewCount, _tajr: jobRecommendationId, isPlyx, ta_source: taSource };
   const reply = yield* ask(signedIn ? jobs.getJobDetailInfo : jobs.getJobDetailInfoNoAuth, jobId, options);
+  // The job screen shows one job after another, and nothing of one beside the next.
+  const shown = shownJob();
+  if (shown !== undefined && shown !== String(jobId)) return;
 
   const job = reply.ok ? reply.body?.job : undefined;
   if (!job) {
     yield* put(jobActions.getJobDetailInfoFailed({ error: reply.message }));
-    if (!isOnShow(jobId)) return;
+    if (currentScreen() !== ScreenName.JobDetail) return;
     sayWhy(reply, 'Đã có lỗi xảy ra');
     return pop();
   }
@@ -38,10 +40,10 @@ const watchGetJobDetailInfo = watch(jobActions.getJobDetailInfo, function* ({ pa
   }
 });
 
-/** Whether the user looks at this job: only then may a failure close the screen. */
-function isOnShow(jobId: Id) {
-  const params = navigationRef.isReady() ? navigationRef.getCurrentRoute()?.params : undefined;
-  return currentScreen() === ScreenName.JobDetail && params !== undefined && 'jobId' in params && String(params.jobId) === String(jobId);
+/** The job of the job screen, which may lie below others. */
+function shownJob() {
+  const params = getStateNavigation()?.routes.findLast(({ name }) => name === ScreenName.JobDetail)?.params;
+  return params && 'jobId' in params ? String(params.jobId) : undefined;
 }
 
 // What stands beside the job. An answer for a job that was left is dropped: its screen has emptied these by then.

@@ -18,7 +18,7 @@ const pageSize = constant.PAGE_LIMIT_DEFAULT;
 const partTime = 3;
 
 /** A full page may have another behind it. */
-const pageOf = <Job>(limit: number, found: Job[] = []) => ({ jobs: found, canLoadMore: found.length >= limit });
+const pageOf = <Job>(limit: number, found?: Job[] | null) => ({ jobs: found ?? [], canLoadMore: (found?.length ?? 0) >= limit });
 const idsOf = (list: JobRecord[]) => list.map(({ id }) => id);
 
 function* askForJobs(jobType: string | undefined, ids: Id[] | undefined, limit: number) {

@@ -209,6 +209,12 @@ const marked = new Map<string, 'listFeatured' | 'similarJobs' | 'companyJobs' | 
   [typeListJob.RECOMMEND_LIST_JOB, 'suggestJobs'],
 ]);
 const isSame = (one: Id, other: Id) => String(one) === String(other);
+/** The user may have gone on to another job by the time the server answers. */
+const markShown =
+  (is_saved: boolean) =>
+  ({ jobDetailInfo: job }: JobState, { payload: { jobId } }: PayloadAction<{ jobId: Id }>) => {
+    if (job.id !== undefined && isSame(job.id, jobId)) job.is_saved = is_saved;
+  };
 const mark =
   (is_saved: boolean) =>
   (state: JobState, { payload: { jobType, jobId } }: PayloadAction<{ jobType: string; jobId: Id }>) => {
@@ -306,6 +312,7 @@ const slice = createSlice({
       state.listJobsSearch = withScores(state.listJobsSearch, payload.analyses);
     },
     resetJobSearchOption: state => {
+      found.failMore(state);
       Object.assign(state, { listJobsSearch: [], totalJobs: -1, keyword: undefined, finalKeyword: undefined });
     },
     /** A search in flight ends with it. */
@@ -384,12 +391,8 @@ const slice = createSlice({
 
     saveJob: (_state, _: PayloadAction<{ jobId: Id }>) => {},
     unSaveJob: (_state, _: PayloadAction<{ jobId: Id }>) => {},
-    saveJobSuccess: (state, _: PayloadAction<{ jobId: Id }>) => {
-      state.jobDetailInfo.is_saved = true;
-    },
-    unSaveJobSuccess: (state, _: PayloadAction<{ jobId: Id }>) => {
-      state.jobDetailInfo.is_saved = false;
-    },
+    saveJobSuccess: markShown(true),
+    unSaveJobSuccess: markShown(false),
     saveJobNotReload: (_state, _: PayloadAction<{ jobId: Id; jobListType?: string }>) => {},
     unSaveJobNotReload: (_state, _: PayloadAction<{ jobId: Id; jobListType?: string }>) => {},
     setSavedJob: mark(true),

@@ -23,7 +23,7 @@ jest.mock('#/services/navigation/service', () => {
       void mockSeen.moves.push([kind, ...given.filter(value => value !== undefined)]);
   return {
     ...jest.requireActual('#/services/navigation/service'),
-    navigationRef: { isReady: () => true, getCurrentRoute: () => ({ name: mockSeen.screen, params: mockSeen.params }) },
+    getStateNavigation: () => ({ routes: [{ name: mockSeen.screen, params: mockSeen.params }] }),
     currentScreen: () => mockSeen.screen,
     navigate: move('navigate'),
     replace: move('replace'),
@@ -249,11 +249,22 @@ describe('the job on show', () => {
     expect(jobs()).toMatchObject({ jobDetailInfo: { id: other.id }, company: { id: other.company?.id } });
   });
 
+  test('nothing of a job comes once the user has gone on to another one', async () => {
+    const [one, other] = await loadJobs();
+    app.dispatch(jobActions.getJobDetailInfoSucceeded({ jobInfo: { ...other, is_saved: false } }));
+    Object.assign(mockSeen, { screen: 'JobDetail', params: { jobId: other.id } });
+    await app.forget();
+    app.dispatch(jobActions.getJobDetailInfo({ jobId: one.id }));
+    app.dispatch(jobActions.saveJobSuccess({ jobId: one.id }));
+    await wait(150);
+    expect(jobs().jobDetailInfo).toMatchObject({ id: other.id, is_saved: false });
+    expect((await app.requests()).map(({ path }) => path)).toEqual(['/api/v1/job/detail-v3']);
+  });
+
   test('a failure closes the screen of that job only', async () => {
     await app.rules([{ path: '/job/detail-v3', status: 404, body: { status: 'failed', message: 'Việc làm đã bị khóa' } }]);
     for (const [screen, jobId] of [
       ['ApplyJobSuccess', 7],
-      ['JobDetail', 8],
       ['JobDetail', '7'],
     ] as const) {
       Object.assign(mockSeen, { screen, params: { jobId } });

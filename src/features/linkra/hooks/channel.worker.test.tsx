@@ -1,5 +1,5 @@
+import { startStage } from '#/app/testStage';
 import { purge } from '#/services/store/purge';
-import { startStage } from '../../profile/state/stage.fixture';
 import type { ChatScreen } from '../channel';
 import { chatActions } from '../state/chatState';
 

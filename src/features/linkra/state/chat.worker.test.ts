@@ -1,5 +1,5 @@
 import type { Action } from '@reduxjs/toolkit';
-import { startStage } from '../../profile/state/stage.fixture';
+import { startStage } from '#/app/testStage';
 import { chatActions } from './chatState';
 
 const member = 'plyx@velka.example';

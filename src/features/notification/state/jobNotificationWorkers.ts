@@ -4,7 +4,7 @@ import { dataServices } from '#/services/dataServices';
 import { ScreenName } from '#/services/navigation';
 import { ask } from '#/services/store/ask';
 import { change, leave, sayWhy } from '#/services/store/change';
-import { nextPage } from '#/services/store/paging';
+import { select } from '#/services/store/effects';
 import { watch, watchAll } from '#/services/store/runner';
 import { utilities } from '#/services/utilities';
 import type { JobNotificationForm, NotifiedJobsRequest } from '../model';
@@ -95,11 +95,8 @@ const watchGetJobs = watch(
 const watchLoadMoreJobs = watch(
   jobNotificationActions.loadMoreListJob,
   function* ({ payload }) {
-    const reply = yield* nextPage(
-      state => state.jobNotificationState.listJob.map(({ id }) => id),
-      shown => askForJobs(payload, shown.join(',')),
-    );
-    if (!reply) return;
+    const shown = yield* select(state => state.jobNotificationState.listJob);
+    const reply = yield* askForJobs(payload, shown.map(({ id }) => id).join(','));
     if (!reply.ok) {
       yield* put(jobNotificationActions.loadMoreListJobFailed());
       return sayWhy(reply, troubled);
@@ -108,7 +105,7 @@ const watchLoadMoreJobs = watch(
     // The total may count the jobs already shown, so an empty page ends the list whatever it says.
     yield* put(jobNotificationActions.loadMoreListJobSuccess({ jobs, canLoadMore: jobs.length > 0 && total > jobs.length }));
   },
-  { kind: 'latest' },
+  { kind: 'latest', until: [jobNotificationActions.getListJob] },
 );
 
 export const jobNotificationSaga = watchAll(watchCreate, watchGetList, watchUpdate, watchDelete, watchGetJobs, watchLoadMoreJobs);

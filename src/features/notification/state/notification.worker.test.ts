@@ -37,8 +37,14 @@ test('reading one, then all', async () => {
       .listNotifications.slice(0, 4)
       .map(({ viewed }) => viewed),
   ).toEqual([0, 1, 0, 0]);
+  // An older count may come last.
+  await app.rules([{ path: '/notifications/count*', body: { status: 'success', data: { count: 4 } }, delay: 150, times: 1 }]);
+  app.dispatch(notificationActions.countNotification());
+  await new Promise(resolve => setTimeout(resolve, 40));
   app.dispatch(notificationActions.markAllNotificationAsRead());
   await app.until(() => shown().count === 0);
+  await new Promise(resolve => setTimeout(resolve, 200));
+  expect(shown().count).toBe(0);
   expect(shown().listNotifications.every(({ viewed }) => viewed === 1)).toBe(true);
 });
 

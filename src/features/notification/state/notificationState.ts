@@ -40,6 +40,7 @@ const slice = createSlice({
       { payload }: PayloadAction<{ ignored_ids?: number[]; limit?: number; refreshing?: boolean } | undefined>,
     ) => {
       pages.start(state, payload?.refreshing);
+      pages.failMore(state);
     },
     getListNotificationsSucceeded: (state, { payload }: Page) => {
       pages.show(state, payload.listNotifications, payload.canLoadMoreNotification);

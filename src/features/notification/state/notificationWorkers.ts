@@ -5,7 +5,6 @@ import { currentScreen, ScreenName } from '#/services/navigation';
 import { ask, behindLoading } from '#/services/store/ask';
 import { sayWhy } from '#/services/store/change';
 import { select } from '#/services/store/effects';
-import { nextPage } from '#/services/store/paging';
 import { watch } from '#/services/store/runner';
 import { notificationActions } from './notificationState';
 
@@ -31,17 +30,19 @@ const watchGetListNotifications = watch(
   { kind: 'latest' },
 );
 
-const watchLoadMoreNotifications = watch(notificationActions.loadMoreNotifications, function* () {
-  const reply = yield* nextPage(
-    state => state.notificationState.listNotifications.map(({ id }) => id),
-    shown => ask(notification.getListNotifications, shown, pageSize),
-  );
-  if (!reply) return;
-  if (!reply.ok) return yield* put(notificationActions.loadMoreNotificationsFailed());
-  const listNotifications = reply.data?.notifications ?? [];
-  const canLoadMoreNotification = listNotifications.length >= pageSize;
-  yield* put(notificationActions.loadMoreNotificationsSucceeded({ listNotifications, canLoadMoreNotification }));
-});
+const watchLoadMoreNotifications = watch(
+  notificationActions.loadMoreNotifications,
+  function* () {
+    const shown = yield* select(state => state.notificationState.listNotifications);
+    const ids = shown.map(({ id }) => id);
+    const { ok, data } = yield* ask(notification.getListNotifications, ids, pageSize);
+    if (!ok) return yield* put(notificationActions.loadMoreNotificationsFailed());
+    const listNotifications = data?.notifications ?? [];
+    const canLoadMoreNotification = listNotifications.length >= pageSize;
+    yield* put(notificationActions.loadMoreNotificationsSucceeded({ listNotifications, canLoadMoreNotification }));
+  },
+  { kind: 'latest', until: [notificationActions.getListNotifications] },
+);
 
 const watchMarkAsRead = watch(notificationActions.markNotificationAsRead, function* ({ payload: { notificationId } }) {
   const { status } = yield* ask(notification.markAsRead, notificationId);
@@ -61,10 +62,14 @@ const watchMarkAllAsRead = watch(notificationActions.markAllNotificationAsRead, 
   yield* put(notificationActions.countNotification());
 });
 
-const watchCountNotification = watch(notificationActions.countNotification, function* () {
-  const { ok, data } = yield* ask(notification.countNotification);
-  if (ok) yield* put(notificationActions.countNotificationSucceeded({ count: data?.count ?? 0 }));
-});
+const watchCountNotification = watch(
+  notificationActions.countNotification,
+  function* () {
+    const { ok, data } = yield* ask(notification.countNotification);
+    if (ok) yield* put(notificationActions.countNotificationSucceeded({ count: data?.count ?? 0 }));
+  },
+  { kind: 'latest' },
+);
 
 export const notificationWatchers = {
   watchGetListNotifications,

@@ -1,4 +1,4 @@
-import { startStage } from '#/features/profile/state/stage.fixture';
+import { startStage } from '#/app/testStage';
 import { medalActions } from './medalState';
 
 let app: Awaited<ReturnType<typeof startStage>>;

@@ -1,5 +1,5 @@
+import { startStage } from '#/app/testStage';
 import { profileActions } from '#/features/profile/state/profileState';
-import { startStage } from '#/features/profile/state/stage.fixture';
 import { navActions } from '#/services/store/navState';
 import { purge } from '#/services/store/purge';
 import { hasCurrentSkills, userSeniorActions } from './userSeniorState';
@@ -157,6 +157,35 @@ test('what was saved is what the store shows', async () => {
   expect(senior().desiredJobSetting?.positions).toEqual(dream.positions);
   expect(senior().completeProfile?.complete_profile_flags).toMatchObject({ skill: true, setting_open_to_work: true });
   expect(app.state().profileState.profileOnlineInfo.profile).toMatchObject({ description: 'Xin chào', address: 'Huế' });
+});
+
+test('a saved item stays on show, whatever comes late or is refused afterwards', async () => {
+  await run(userSeniorActions.getProfile());
+  const links = () => senior().profile?.professional_profile?.websites?.map(({ link }) => link);
+  const add = (link: string) => cuWebsiteProfile({ formData: { type: 4, link } });
+  const late = { path: '/professional-user', delay: 200, times: 1 };
+  const old = { status: 'success', data: senior().profile };
+
+  app.show('CUDProfileWebsite');
+  await app.rules([{ ...late, body: old }]);
+  app.dispatch(deleteWebsiteProfile({ formData: { id: senior().profile?.professional_profile?.websites?.[0].id ?? 0 } }));
+  await app.until(() => app.messages.length > 0);
+  await run(add('mot.vn'));
+  expect(links()).toEqual(['mot.vn']);
+
+  await app.rules([late]);
+  app.show('CUDProfileWebsite');
+  app.dispatch(add('hai.vn'));
+  await app.until(() => app.messages.length > 0);
+  await app.rules([{ path: '/professional-profile/create-or-update-section/websites', body: { status: 'failed' } }]);
+  await run(add('ba.vn'));
+  expect(links()).toEqual(['mot.vn', 'hai.vn']);
+
+  await app.rules([{ ...late, body: old }]);
+  app.dispatch(userSeniorActions.getProfile());
+  await new Promise(resolve => setTimeout(resolve, 20));
+  await run(add('bon.vn'));
+  expect(links()).toEqual(['mot.vn', 'hai.vn', 'bon.vn']);
 });
 
 test('a refused CV import says so and still closes its screen', async () => {

@@ -126,6 +126,8 @@ const slice = createSlice({
     setSkillsProfile: (state, { payload: { main_skills, supplementary_skills } }: PayloadAction<SkillLists>) => {
       if (set(state, { main_skills, supplementary_skills })) state.isLoadingSkillsDue = false;
     },
+    /** Achievements, websites and languages */
+    loadSections: () => {},
     setAchievementProfile: (state, { payload }: PayloadAction<Pick<ProfessionalProfile, 'achievements'>>) => {
       set(state, { achievements: payload.achievements });
     },

@@ -9,15 +9,14 @@ import type { ApiBody, ApiResult } from '#/services/http/request';
 import { Actions, refresh, ScreenName } from '#/services/navigation';
 import { ask, behindLoading } from '#/services/store/ask';
 import { sayWhy } from '#/services/store/change';
-import { select } from '#/services/store/effects';
+import { select, waitFor } from '#/services/store/effects';
 import { isPlyxMode } from '#/services/store/hooks';
 import { navActions } from '#/services/store/navState';
 import { watch, watchAll } from '#/services/store/runner';
 import { utilities } from '#/services/utilities';
-import type { ProfessionalProfile } from '../model';
 import { userSeniorActions } from './userSeniorState';
 
-const { profileOnline, register_plyx, userSenior } = dataServices;
+const { register_plyx, userSenior } = dataServices;
 const { showMessage } = utilities;
 
 const troubled = 'Đã có lỗi xảy ra. Vui lòng thử lại sau!';
@@ -75,20 +74,7 @@ const watchCheckRegisterDataPlyx = latest(userSeniorActions.checkRegisterDataPly
   }
 });
 
-// Loading the profile. The loaders give nothing after a failure.
-
-export function* getProProfile() {
-  const { ok, data } = yield* ask(userSenior.getProfile);
-  return ok ? data : undefined;
-}
-export function* getProSkillsProfile() {
-  const { ok, data } = yield* ask(userSenior.getSkillsProfile);
-  return ok ? data : undefined;
-}
-export function* getNormalProfile() {
-  const { ok, data } = yield* ask(profileOnline.getUserProfile);
-  return ok ? data?.profile : undefined;
-}
+// The professional profile
 
 const watchGetProfile = latest(userSeniorActions.getProfile, function* () {
   const { ok, status, data } = yield* ask(userSenior.getProfile);
@@ -97,10 +83,23 @@ const watchGetProfile = latest(userSeniorActions.getProfile, function* () {
   yield* put(userSeniorActions.loadSkills());
 });
 
-/** One watcher for all who need the lists, so that the answer to the last request is the one that stays. */
+// Each of these loads has one watcher for all who need it: the last answer stays, whatever is saved meanwhile.
+
 const watchLoadSkills = latest(userSeniorActions.loadSkills, function* () {
-  const skills = yield* getProSkillsProfile();
-  if (skills) yield* put(userSeniorActions.setSkillsProfile(skills));
+  const { ok, data } = yield* ask(userSenior.getSkillsProfile);
+  if (ok && data) yield* put(userSeniorActions.setSkillsProfile(data));
+});
+
+const watchLoadSections = latest(userSeniorActions.loadSections, function* () {
+  // The answer to a load under way may be older than the change, and would replace these lists.
+  if (yield* select(state => state.userSeniorState.isLoadingProfile))
+    yield* waitFor([userSeniorActions.getProfileSuccess, userSeniorActions.getProfileFail]);
+  const { ok, data } = yield* ask(userSenior.getProfile);
+  if (!ok || !data?.professional_profile) return;
+  const { achievements, websites, languages } = data.professional_profile;
+  yield* put(userSeniorActions.setAchievementProfile({ achievements }));
+  yield* put(userSeniorActions.setWebsiteProfile({ websites }));
+  yield* put(userSeniorActions.setLanguageProfile({ languages }));
 });
 
 const watchGetCompleteProfile = latest(userSeniorActions.getCompleteProfile, function* () {
@@ -127,15 +126,10 @@ function saves<Payload>(
   });
 }
 
-const reloadSection = (store: (profile: ProfessionalProfile) => Action) =>
-  function* () {
-    const profile = yield* getProProfile();
-    if (profile?.professional_profile) yield* put(store(profile.professional_profile));
-    yield* put(userSeniorActions.getCompleteProfile());
-  };
-const reloadAchievements = reloadSection(({ achievements }) => userSeniorActions.setAchievementProfile({ achievements }));
-const reloadWebsites = reloadSection(({ websites }) => userSeniorActions.setWebsiteProfile({ websites }));
-const reloadLanguages = reloadSection(({ languages }) => userSeniorActions.setLanguageProfile({ languages }));
+function* reloadSections() {
+  yield* put(userSeniorActions.loadSections());
+  yield* put(userSeniorActions.getCompleteProfile());
+}
 
 const changedOrAdded =
   (what: string) =>
@@ -148,42 +142,42 @@ const watchSections = watchAll(
     ({ formData }) => userSenior.cuAchievementProfile(formData),
     { CUDAchievement: returnToProfile('achievement') },
     changedOrAdded('thành tích'),
-    reloadAchievements,
+    reloadSections,
   ),
   saves(
     userSeniorActions.deleteAchievementProfile,
     ({ formData }) => userSenior.deleteAchievementProfile(formData),
     { CUDAchievement: close },
     'Xóa thành tích thành công',
-    reloadAchievements,
+    reloadSections,
   ),
   saves(
     userSeniorActions.cuWebsiteProfile,
     ({ formData }) => userSenior.cuWebsiteProfile(formData),
     { CUDProfileWebsite: close },
     changedOrAdded('trang web cá nhân'),
-    reloadWebsites,
+    reloadSections,
   ),
   saves(
     userSeniorActions.deleteWebsiteProfile,
     ({ formData }) => userSenior.deleteWebsiteProfile(formData),
     { CUDProfileWebsite: close },
     'Xóa trang web cá nhân thành công',
-    reloadWebsites,
+    reloadSections,
   ),
   saves(
     userSeniorActions.cuLanguageProfile,
     ({ formData }) => userSenior.cuLanguageProfile(formData),
     { CUDProfileLanguage: close },
     changedOrAdded('ngoại ngữ'),
-    reloadLanguages,
+    reloadSections,
   ),
   saves(
     userSeniorActions.deleteLanguageProfile,
     ({ formData }) => userSenior.deleteLanguageProfile(formData),
     { CUDProfileLanguage: close },
     'Xóa ngoại ngữ thành công',
-    reloadLanguages,
+    reloadSections,
   ),
   saves(
     userSeniorActions.updateSkillProfile,
@@ -200,23 +194,14 @@ const watchSections = watchAll(
     payload => userSenior.updateIntroduceYourSelf(payload),
     { UpdateIntroduceYourSelf: returnToProfile('introduce-yourself') },
     'Cập nhật giới thiệu bản thân thành công',
-    function* () {
-      yield* put(profileActions.profileChanged());
-      const profile = yield* getNormalProfile();
-      if (profile) yield* put(profileActions.setIntroduceYourSelfProfile({ description: profile.description }));
-      yield* put(userSeniorActions.getCompleteProfile());
-    },
+    reloadOnlineProfile,
   ),
   saves(
     userSeniorActions.updatePersonalInformationProfile,
     ({ formData }) => userSenior.updatePersonalInformationProfile(formData),
     { UpdatePersonalInformationProfile: returnToProfile('personal-information') },
     'Cập nhật thông tin cá nhân thành công',
-    function* () {
-      yield* put(profileActions.profileChanged());
-      yield* put(userSeniorActions.getCompleteProfile());
-      yield* put(profileActions.getProfileOnline());
-    },
+    reloadOnlineProfile,
   ),
   saves(
     userSeniorActions.updateBasicInformationProfile,
@@ -236,6 +221,12 @@ const watchSections = watchAll(
     },
   ),
 );
+
+function* reloadOnlineProfile() {
+  yield* put(profileActions.profileChanged());
+  yield* put(userSeniorActions.getCompleteProfile());
+  yield* put(profileActions.getProfileOnline());
+}
 
 function* reloadBothProfiles() {
   yield* put(profileActions.profileChanged());
@@ -320,6 +311,7 @@ export const watchUserSeniorActions = watchAll(
   watchCheckRegisterDataPlyx,
   watchGetProfile,
   watchLoadSkills,
+  watchLoadSections,
   watchGetCompleteProfile,
   watchSections,
   watchConfirmParsedData,

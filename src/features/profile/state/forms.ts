@@ -3,7 +3,7 @@ import type { SagaGenerator } from 'typed-redux-saga';
 import type { ApiBody, ApiResult } from '#/services/http/request';
 import { getStateNavigation, navigationRef, type RouteName, ScreenName } from '#/services/navigation';
 import { ask, behindLoading } from '#/services/store/ask';
-import { sayWhy } from '#/services/store/change';
+import { closeRoute, routeInFront, sayWhy } from '#/services/store/change';
 
 type Stack = NonNullable<ReturnType<typeof getStateNavigation>>;
 type Place = { source: string; target: string };
@@ -11,12 +11,9 @@ type Place = { source: string; target: string };
 type Leaving = (form: string) => void;
 export type Leavings = { [Name in RouteName]?: Leaving };
 
-/** The route in front, the blocking loader aside. */
-const inFront = (stack: Stack | undefined) => stack?.routes.findLast(({ name }) => name !== ScreenName.Loading);
-
 /** The screen in front, the blocking loader aside, a tab by its own name. */
 export function screenInFront(): string | undefined {
-  const route = inFront(getStateNavigation());
+  const route = routeInFront();
   return route?.state?.routes[route.state.index ?? 0].name ?? route?.name;
 }
 
@@ -25,14 +22,14 @@ function whenInFront(form: string, act: (place: Place, below?: Stack['routes'][n
   const stack = getStateNavigation();
   const index = stack?.routes.findIndex(({ key }) => key === form) ?? -1;
   if (!stack || index < 0) return;
-  if (inFront(stack)?.key === form) return act({ source: form, target: stack.key }, stack.routes[index - 1]);
+  if (routeInFront()?.key === form) return act({ source: form, target: stack.key }, stack.routes[index - 1]);
   const stop = navigationRef.addListener('state', () => {
     stop();
     whenInFront(form, act);
   });
 }
 
-export const close: Leaving = form => whenInFront(form, place => navigationRef.dispatch({ ...StackActions.pop(), ...place }));
+export const close: Leaving = form => whenInFront(form, () => closeRoute(form));
 
 /** A profile screen takes the form's place and shows the section. */
 export const openProfile =
@@ -57,8 +54,7 @@ export const returnToProfile =
  * tells whether there was anything to let go.
  */
 export function leaverOf(leavings: Leavings, form?: string) {
-  const stack = getStateNavigation();
-  const sender = form ? stack?.routes.find(({ key }) => key === form) : inFront(stack);
+  const sender = form ? getStateNavigation()?.routes.find(({ key }) => key === form) : routeInFront();
   const leave = Object.entries(leavings).find(([name]) => name === sender?.name)?.[1];
   return () => {
     if (sender) leave?.(sender.key);

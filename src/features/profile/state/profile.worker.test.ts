@@ -1,9 +1,9 @@
 import { StackActions } from '@react-navigation/native';
+import { startStage } from '#/app/testStage';
 import { purge } from '#/services/store/purge';
 import type { ItemChange, ProfileSection } from '../model';
 import { profileSearchActions } from './profileSearchState';
 import { profileActions } from './profileState';
-import { startStage } from './stage.fixture';
 
 let app: Awaited<ReturnType<typeof startStage>>;
 beforeAll(async () => {

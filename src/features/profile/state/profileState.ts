@@ -69,10 +69,6 @@ const slice = createSlice({
       if (hasNoProfile && take(state, asked)) state.hasNoProfile = true;
       endLoad(state, asked);
     },
-    setIntroduceYourSelfProfile: (state, { payload }: PayloadAction<{ description?: string }>) => {
-      const { profile } = state.profileOnlineInfo;
-      if (profile) profile.description = payload.description;
-    },
 
     /** The server's record has changed, so the one held here no longer serves to build a save from. */
     profileChanged: state => {

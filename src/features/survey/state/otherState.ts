@@ -17,6 +17,8 @@ type OtherState = {
   /** Courses related to the job on screen. */
   courses: Course[];
   isSendingTopicEventPodcast: boolean;
+  /** The last vote on the fit analysis did not arrive, so nobody is thanked for it. */
+  isJobSuitableVoteLost: boolean;
 };
 const initialState: OtherState = {
   salaryCalOptions: {},
@@ -29,6 +31,7 @@ const initialState: OtherState = {
   bannersCenter: [],
   courses: [],
   isSendingTopicEventPodcast: false,
+  isJobSuitableVoteLost: false,
 };
 
 const slice = createSlice({
@@ -90,10 +93,16 @@ const slice = createSlice({
       state.isSendingTopicEventPodcast = false;
     },
 
+    sendJobSuitableSurvey: (state, { payload }: PayloadAction<JobSuitableSurvey>) => {
+      if (payload.handleBackground) state.isJobSuitableVoteLost = false;
+    },
+    jobSuitableVoteLost: state => {
+      state.isJobSuitableVoteLost = true;
+    },
+
     // Requests: their workers do the rest.
     mbtiCheck: (_state, _: PayloadAction<{ answers: MBTIAnswers }>) => {},
     impression: (_state, _: PayloadAction<ImpressionBatch>) => {},
-    sendJobSuitableSurvey: (_state, _: PayloadAction<JobSuitableSurvey>) => {},
     sendRateLevelCompetitionSurvey: (_state, _: PayloadAction<LevelCompetitionSurvey>) => {},
   },
   extraReducers: builder => {

@@ -44,7 +44,10 @@ const watchSendJobSuitableSurvey = watch(otherActions.sendJobSuitableSurvey, fun
   const send = () => others.sendJobSuitableSurvey({ job_id, ...feedback });
   if (handleBackground) {
     const reply = yield* ask(send);
-    if (!reply.ok) return sayWhy(reply, troubled);
+    if (!reply.ok) {
+      yield* put(otherActions.jobSuitableVoteLost());
+      return sayWhy(reply, troubled);
+    }
   } else {
     if (!(yield* change(send, troubled))) return;
     utilities.showMessage(thanks, 'success');
@@ -107,10 +110,12 @@ function showResult(result: object) {
 }
 
 const watchMBTIViewDetail = watch(otherActions.mbtiViewDetail, function* ({ payload: { mbtiType } }) {
-  const { ok, data } = yield* ask(others.mbtiDetail, mbtiType);
+  const reply = yield* ask(others.mbtiDetail, mbtiType);
   // The user may be looking at another type by now.
   if (mbtiType !== (yield* select(state => state.otherState.mbtiType))) return;
-  yield* put(ok && data ? otherActions.mbitViewDetailSucceeded({ result: data }) : otherActions.mbitViewDetailFailed());
+  if (reply.ok && reply.data) return yield* put(otherActions.mbitViewDetailSucceeded({ result: reply.data }));
+  yield* put(otherActions.mbitViewDetailFailed());
+  sayWhy(reply);
 });
 
 export const otherWatchers = {

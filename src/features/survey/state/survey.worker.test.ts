@@ -85,3 +85,16 @@ test('of two personality types only the one asked for last is described', async 
   const { mbtiTestResult } = app.state().otherState;
   expect([mbtiTestResult.mbtiType, mbtiTestResult.tong_quan?.includes('ISFJ')]).toEqual(['isfj', true]);
 });
+
+test.each([
+  ['/submit-survey', surveyActions.submitSurvey(answers)],
+  ['/mbti/*', otherActions.mbtiViewDetail({ mbtiType: 'istj' })],
+  ['/web-app-survey', otherActions.sendJobSuitableSurvey({ jobId: 20001, level: 1, handleBackground: true })],
+])('a refusal of %s is told', async (path, request) => {
+  await app.rules([{ path, body: { status: false, message: 'Vui lòng thử lại sau' } }]);
+  app.dispatch(request);
+  await app.until(() => app.messages.length > 0);
+  expect(app.messages).toEqual(['Vui lòng thử lại sau']);
+  const { isLoadingMBTIDetail, isJobSuitableVoteLost } = app.state().otherState;
+  expect([isLoadingMBTIDetail, isJobSuitableVoteLost]).toEqual([false, path === '/web-app-survey']);
+});

@@ -6,6 +6,7 @@ import { gaEvents, trackingEvent } from '#/services/analytics';
 import { dataServices } from '#/services/dataServices';
 import { UserLevelEnum } from '#/services/levels';
 import { ask } from '#/services/store/ask';
+import { sayWhy } from '#/services/store/change';
 import { listenFor, select } from '#/services/store/effects';
 import { watch, watchAll } from '#/services/store/runner';
 import { uiActions } from '#/services/store/uiState';
@@ -41,14 +42,16 @@ const watchCheck = watch(
 const watchSubmit = watch(
   surveyActions.submitSurvey,
   function* ({ payload }) {
-    const { status, body, data } = yield* ask(survey.submitSurvey, payload);
+    const reply = yield* ask(survey.submitSurvey, payload);
+    const { status, body, data } = reply;
     if (status === 200) trackingEvent(gaEvents.SURVEY_COMPLETE);
-    if (status === 200 && !body?.status) yield* put(surveyActions.checkSurveySuccess());
-    else if (status === 200 && data) {
+    if (status === 200 && body?.status && data) {
       const { exp, positions, locations } = data;
       yield* put(surveyActions.checkSurveySuccess({ exp, positions, locations, showModalSuggestJob: payload.showSuggestJobModal }));
-      yield* put(userActions.getUserInfo());
-    } else yield* put(surveyActions.checkSurveyFailed());
+      return yield* put(userActions.getUserInfo());
+    }
+    yield* put(status === 200 && !body?.status ? surveyActions.checkSurveySuccess() : surveyActions.checkSurveyFailed());
+    sayWhy(reply);
   },
   { kind: 'latest' },
 );

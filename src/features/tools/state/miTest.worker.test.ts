@@ -1,5 +1,5 @@
+import { startStage } from '#/app/testStage';
 import { purge } from '#/services/store/purge';
-import { startStage } from '../../profile/state/stage.fixture';
 import { miTestActions } from './miTestState';
 
 const noReply = 'Hệ thống không phản hồi hoặc không có kết nối internet, vui lòng kiểm tra lại';

@@ -25,7 +25,7 @@ export type CLState = CVStyle & {
   isLoadingInitialCL: boolean;
   /** A saved letter is on its way, perhaps in another template. Until then there is nothing to save. */
   isLoadingSavedCL: boolean;
-  /** A save is under way, and no second one is due. */
+  /** From the press on "Lưu" until the save has failed or a letter is opened: a second one would make a second letter. */
   isSendingCL: boolean;
   /** What a change of template has replaced. It returns when the letter cannot be had in the new one. */
   replaced?: Pick<CLState, 'cvoData' | 'template_name' | 'selectedCL'>;
@@ -116,6 +116,7 @@ const slice = createSlice({
     },
     getCreateCL: (state, _: PayloadAction<{ template_name: string; lang: CVLanguageEnum; category_id?: Id }>) => {
       state.clActionType = CREATE;
+      state.isSendingCL = false;
       state.isLoadingInitialCL = true;
       state.isLoadingSavedCL = false;
       state.replaced = undefined;
@@ -126,6 +127,7 @@ const slice = createSlice({
       if (!isOpen) state.replaced = undefined;
       if (state.clActionType !== EDIT) state.color = null;
       state.clActionType = EDIT;
+      state.isSendingCL = false;
       state.cl_id = payload.cl_id;
       state.isLoadingInitialCL = false;
       state.isLoadingSavedCL = true;
@@ -153,7 +155,7 @@ const slice = createSlice({
     editCL: (state, _: PayloadAction<{ cl_id: Id }>) => {
       state.isSendingCL = true;
     },
-    saveEnded: state => {
+    saveFailed: state => {
       state.isSendingCL = false;
     },
     deleteCL: (_state, _: PayloadAction<{ cl_id: Id }>) => {},

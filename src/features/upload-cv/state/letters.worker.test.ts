@@ -1,5 +1,5 @@
+import { startStage } from '#/app/testStage';
 import { authActions } from '#/features/auth/state/authState';
-import { startStage } from '#/features/profile/state/stage.fixture';
 import type { CLTemplate } from '../model';
 import { clActions } from './clState';
 import { cvLibraryByIndustryActions } from './cvLibraryByIndustryState';
@@ -156,7 +156,8 @@ test('a new letter is saved whole, and leads back to the list', async () => {
   expect(app.messages).toEqual(['Tạo Cover letter thành công']);
   expect(app.names()).toEqual([['bottomTabs', { screen: 'CreateCV', params: { tabIndex: 1 } }]]);
   expect(app.state().userState.listCLs[0]).toMatchObject({ title: 'Untitled Cover Letter' });
-  expect(letter().isSendingCL).toBe(false);
+  // The closing editor can still be pressed, and must not make a second letter.
+  expect(letter().isSendingCL).toBe(true);
   await app.until(() => app.names().includes('RatingBox'));
 });
 
@@ -208,7 +209,7 @@ test('the photo joins what the sender has written meanwhile, and never another l
 
 const createFailure = 'Đã xảy ra lỗi trong quá trình tạo Cover letter, vui lòng kiểm tra và thử lại';
 const deleteFailure = 'Đã xảy ra lỗi trong quá trình xóa Cover Letter, vui lòng thử lại sau';
-const photoFailure = 'Đã có lỗi xảy ra trong quá trình tải lên ảnh đại diện cho Cover Letter';
+const photoFailure = 'Đã xảy ra lỗi trong quá trình tải lên ảnh đại diện cho Cover Letter';
 test.each([
   ['a new letter', '/cover-letter/create', clActions.createCL(), [createFailure]],
   ['a changed letter', '/cover-letter/edit', clActions.editCL({ cl_id: 2003 }), []],

@@ -1,30 +1,13 @@
 import type { Action } from '@reduxjs/toolkit';
+import { startStage } from '#/app/testStage';
 import { jobNotificationActions } from '#/features/notification/state/jobNotificationState';
 import { otherActions } from '#/features/survey/state/otherState';
-import { startApp } from '../../../app/testStore';
 import type { EmailSettings } from '../model';
 import { userActions } from './userState';
 
-const mockSeen = { loaders: 0, screen: '' };
-jest.mock('#/services/navigation/loading', () => ({
-  openLoading: () => {
-    mockSeen.loaders += 1;
-  },
-  closeLoading: () => {
-    mockSeen.loaders -= 1;
-  },
-}));
-jest.mock('#/services/navigation/service', () => ({
-  ...jest.requireActual('#/services/navigation/service'),
-  currentScreen: () => mockSeen.screen,
-  pop: () => {
-    mockSeen.screen = 'the screen below';
-  },
-}));
-
-let app: Awaited<ReturnType<typeof startApp>>;
+let app: Awaited<ReturnType<typeof startStage>>;
 beforeAll(async () => {
-  app = await startApp({ as: 'ungvien@velka.example' });
+  app = await startStage('ungvien@velka.example');
 });
 afterAll(() => app.close());
 
@@ -117,18 +100,16 @@ const changes: { change: Action; screen: string; closes?: true; done?: string; f
 
 /** Lets a change run to its end, with what the user sees of it. */
 async function make(change: Action, screen: string) {
-  mockSeen.screen = screen;
-  app.messages.length = 0;
+  app.show(screen);
   app.dispatch(change);
-  expect(mockSeen.loaders).toBe(1);
-  await app.until(() => mockSeen.loaders === 0);
-  await new Promise(resolve => setTimeout(resolve, 20));
-  return [[...app.messages], mockSeen.screen];
+  await app.settle();
+  const [name] = [app.names().at(-1)].flat();
+  return [[...app.messages], name];
 }
 
 test.each(changes)('$change.type', async ({ change, screen, closes, done, failure }) => {
   await app.forget();
-  expect(await make(change, screen)).toEqual([done ? [done] : [], closes ? 'the screen below' : screen]);
+  expect(await make(change, screen)).toEqual([done ? [done] : [], closes ? 'bottomTabs' : screen]);
   const [{ path, problem }] = await app.requests();
   expect(problem).toBeUndefined();
   // The user has gone on to another screen in the meantime.
@@ -143,6 +124,17 @@ test.each(changes)('$change.type', async ({ change, screen, closes, done, failur
   const lost = jest.spyOn(globalThis, 'fetch').mockRejectedValue(new TypeError('Failed to fetch'));
   expect(await make(change, screen)).toEqual([failure ? [noReply, failure] : [noReply], screen]);
   lost.mockRestore();
+});
+
+test('a screen also closes below the loader of other work', async () => {
+  const { closeLoading, openLoading }: typeof import('#/services/navigation') = require('#/services/navigation');
+  app.show('PrivacySettings');
+  openLoading();
+  app.dispatch(userActions.updatePrivacySettings({ settings: { flg_job_offer: 1 } }));
+  await app.settle();
+  expect(app.names()).toEqual(['bottomTabs', 'Loading']);
+  closeLoading();
+  expect(app.names()).toEqual(['bottomTabs']);
 });
 
 test('the record counts as old from a change until it has been loaded again', async () => {

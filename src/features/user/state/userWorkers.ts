@@ -62,15 +62,19 @@ const watchGetLatestApply = watch(userActions.getLatestApply, function* () {
   yield* put(ok ? userActions.getLatestApplySucceeded({ dataLatestApply: body?.apply ?? null }) : userActions.getLatestApplyFailed());
 });
 
-const watchGetFindingJobManagementCount = watch(userActions.getFindingJobManagementCount, function* () {
-  const isPlyx = yield* select(isPlyxMode);
-  const { ok, body } = yield* ask(user.countManageJob, isPlyx ? 1 : 0);
-  if (!ok || !body) return;
-  const { applied_jobs = 0, saved_jobs = 0, suitable_jobs = 0, epl_viewed = 0, followed_company = 0 } = body;
-  const { total_job_notification_settings = 0 } = body;
-  const counts = { applied_jobs, saved_jobs, suitable_jobs, epl_viewed, followed_company, total_job_notification_settings };
-  yield* put(userActions.getFindingJobManagementCountSuccess(counts));
-});
+const watchGetFindingJobManagementCount = watch(
+  userActions.getFindingJobManagementCount,
+  function* () {
+    const isPlyx = yield* select(isPlyxMode);
+    const { ok, body } = yield* ask(user.countManageJob, isPlyx ? 1 : 0);
+    if (!ok || !body) return;
+    const { applied_jobs = 0, saved_jobs = 0, suitable_jobs = 0, epl_viewed = 0, followed_company = 0 } = body;
+    const { total_job_notification_settings = 0 } = body;
+    const counts = { applied_jobs, saved_jobs, suitable_jobs, epl_viewed, followed_company, total_job_notification_settings };
+    yield* put(userActions.getFindingJobManagementCountSuccess(counts));
+  },
+  { kind: 'latest' },
+);
 
 // What the user changes
 

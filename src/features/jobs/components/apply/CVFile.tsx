@@ -41,7 +41,7 @@ export const UploadedFileCard = ({ file, onRemove, children }: UploadedFileCardP
 const units = ['B', 'KB', 'MB', 'GB', 'TB', 'PB', 'EB', 'ZB', 'YB'];
 
 /** 1536 bytes are "2KB". */
-export function sizeText(size: number) {
+function sizeText(size: number) {
   if (!size) return '0B';
   const unit = Math.floor(Math.log(size) / Math.log(1024));
   return `${Math.round(size / 1024 ** unit)}${units[unit]}`;

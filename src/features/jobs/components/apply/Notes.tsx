@@ -8,7 +8,6 @@ import { AppText } from '#/UIComponents/AppText';
 export const Notes = ({ children }: { children: ReactNode[] }) => (
   <View style={styles.column}>
     {children.map((note, index) => (
-      // biome-ignore lint/suspicious/noArrayIndexKey: the notes never move
       <View key={index} style={styles.note}>
         <AppText style={styles.text}>{index + 1}.</AppText>
         <AppText style={[styles.text, styles.fill]}>{note}</AppText>

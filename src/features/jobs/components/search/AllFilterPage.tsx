@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { type ReactNode, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ColorEnum } from '#/services/colors';
 import { configs } from '#/services/configs';
 import { moderateScale } from '#/services/scaling';
@@ -174,7 +175,10 @@ const Filter = ({ icon, title, chosen, onPress, onClear }: FilterProps) => (
 );
 type FilterProps = { icon: IconName; title: string; chosen?: string; onPress: () => void; onClear: () => void };
 
-const Footer = ({ children }: { children: ReactNode }) => <View style={styles.footer}>{children}</View>;
+function Footer({ children }: { children: ReactNode }) {
+  const { bottom } = useSafeAreaInsets();
+  return <View style={[styles.footer, { paddingBottom: 12 + bottom }]}>{children}</View>;
+}
 
 const styles = StyleSheet.create({
   screen: { flex: 1, paddingTop: configs.statusBarHeight, backgroundColor: ColorEnum.white },
@@ -212,7 +216,6 @@ const styles = StyleSheet.create({
     gap: 12,
     paddingHorizontal: 16,
     paddingTop: 12,
-    paddingBottom: 12 + configs.statusBarHeight,
     borderTopWidth: 1,
     borderTopColor: ColorEnum.neutral10,
   },

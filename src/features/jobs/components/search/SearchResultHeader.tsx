@@ -41,7 +41,7 @@ export function SearchResultHeader({ keyword, filters, onOpen }: SearchResultHea
         </Touchable>
         <Place name={province?.name ?? 'Khu vực'} onPress={() => onOpen('city')} />
         {district && <AppText style={styles.slash}>/</AppText>}
-        {district && <Place name={district.short_name} lines={3} onPress={() => onOpen('district')} />}
+        {district && <Place isDistrict name={district.short_name} onPress={() => onOpen('district')} />}
       </View>
 
       <Touchable hitSlop={0} aria-label={`Từ khóa: ${keyword}`} onPress={changeKeyword} style={styles.keywordBox}>
@@ -66,10 +66,11 @@ export function SearchResultHeader({ keyword, filters, onOpen }: SearchResultHea
   );
 }
 
-const Place = ({ name, lines = 1, onPress }: { name: string; lines?: number; onPress: () => void }) => (
-  <Touchable onPress={onPress} style={styles.place}>
+/** A long district takes what the province leaves. */
+const Place = ({ name, isDistrict = false, onPress }: { name: string; isDistrict?: boolean; onPress: () => void }) => (
+  <Touchable onPress={onPress} style={[styles.place, isDistrict ? styles.district : styles.province]}>
     <SvgIcon name="locationOutline" size={18} color={ColorEnum.main} />
-    <AppText numberOfLines={lines} style={styles.placeName}>
+    <AppText numberOfLines={isDistrict ? 3 : 1} style={styles.placeName}>
       {name}
     </AppText>
     <View style={styles.round}>
@@ -115,7 +116,9 @@ const styles = StyleSheet.create({
   },
   line: { flexDirection: 'row', alignItems: 'center', minHeight: 32, paddingHorizontal: 16 },
   back: { marginRight: 16 },
-  place: { flexDirection: 'row', alignItems: 'center', gap: 6, flexShrink: 1 },
+  place: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  province: { maxWidth: '70%' },
+  district: { flexShrink: 1 },
   placeName: { flexShrink: 1, fontSize: 14, lineHeight: 20, fontWeight: '600' },
   round: { width: 18, height: 18, borderRadius: 9, alignItems: 'center', justifyContent: 'center', backgroundColor: ColorEnum.neutral10 },
   slash: { marginHorizontal: 8, color: ColorEnum.gray300 },

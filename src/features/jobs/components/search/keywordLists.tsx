@@ -160,7 +160,7 @@ const styles = StyleSheet.create({
   recent: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 48 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   dot: { width: 4, height: 4, borderRadius: 2, backgroundColor: ColorEnum.gray300 },
-  criteria: { fontSize: 13, lineHeight: 18, fontWeight: '400', color: ColorEnum.gray500 },
+  criteria: { flexShrink: 0, fontSize: 13, lineHeight: 18, fontWeight: '400', color: ColorEnum.gray500 },
   newJobs: { fontSize: 12, lineHeight: 16, color: ColorEnum.main },
   more: { flexDirection: 'row', alignItems: 'center', alignSelf: 'center', gap: 4, paddingVertical: 12 },
   moreText: { fontSize: 14, lineHeight: 20, color: ColorEnum.main },

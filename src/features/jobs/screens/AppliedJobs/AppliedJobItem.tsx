@@ -20,11 +20,11 @@ export function AppliedJobItem({ jobInfo, box, screen }: AppliedJobItemProps) {
   const isChatOn = useAppSelector(state => state.systemState.systemConfigs?.is_chat_on);
   const open = () => Actions.JobDetail({ jobId: id, cv_url, taSource: box ? `${box}In${screen}` : screen });
   return (
-    <Touchable hitSlop={0} activeOpacity={1} onPress={open} style={styles.card}>
+    <Touchable accessible={false} role="none" tabIndex={-1} hitSlop={0} activeOpacity={1} onPress={open} style={styles.card}>
       <View style={styles.head}>
         <CompanyLogoLink logoUrl={company?.logo_url} jobInfo={jobInfo} />
         <View style={styles.names}>
-          <AppText style={styles.title} numberOfLines={2}>
+          <AppText role="link" style={styles.title} numberOfLines={2} onPress={open}>
             {title} {is_verified_employer && <VectorIcon kind="solid" name="badge-check" size={14} color={ColorEnum.main} />}
           </AppText>
           <AppText style={styles.company} numberOfLines={1}>

@@ -11,12 +11,13 @@ import { SvgIcon } from '#/UIComponents/Icon';
 import { Touchable } from '#/UIComponents/Touchable';
 import type { JobDetailInfo } from '../../model';
 import { jobActions } from '../../state/jobState';
-import { signInAndReturn } from './signInAndReturn';
 
 const mostApplications = 3;
 
+type JobFooterProps = { job: JobDetailInfo; onApply: () => void; onSignIn: () => void };
+
 /** What can be done with the job now. */
-export function JobFooter({ job, onApply }: { job: JobDetailInfo; onApply: () => void }) {
+export function JobFooter({ job, onApply, onSignIn }: JobFooterProps) {
   const { bottom } = useSafeAreaInsets();
   const signedIn = useAppSelector(isSignedIn);
   const obstacle = utilities.checkJobExpired(job.deadline)
@@ -40,7 +41,7 @@ export function JobFooter({ job, onApply }: { job: JobDetailInfo; onApply: () =>
           {job.is_applied ? (
             <Button title="Nhắn tin" kind="outline" onPress={chat} style={styles.button} />
           ) : (
-            <Bookmark job={job} signedIn={signedIn} />
+            <Bookmark job={job} onSignIn={signedIn ? undefined : onSignIn} />
           )}
           <Button title={applyLabel(job, signedIn)} onPress={onApply} style={styles.button} />
         </>
@@ -54,10 +55,10 @@ function applyLabel({ allow_apply, is_applied, can_reapply }: JobDetailInfo, sig
   return (isClosed && signedIn) || (is_applied && can_reapply && !isClosed) ? 'Ứng tuyển lại' : 'Ứng tuyển ngay';
 }
 
-function Bookmark({ job: { id, is_saved }, signedIn }: { job: JobDetailInfo; signedIn: boolean }) {
+function Bookmark({ job: { id, is_saved }, onSignIn }: { job: JobDetailInfo; onSignIn?: () => void }) {
   const dispatch = useAppDispatch();
   const toggle = () => {
-    if (!signedIn) signInAndReturn();
+    if (onSignIn) onSignIn();
     else if (id) dispatch(is_saved ? jobActions.unSaveJob({ jobId: id }) : jobActions.saveJob({ jobId: id }));
   };
   return (

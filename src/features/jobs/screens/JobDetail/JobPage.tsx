@@ -23,8 +23,8 @@ import { TabToCome } from './TabToCome';
 import { useTabs } from './useTabs';
 import { VerifyAccountModal } from './VerifyAccountModal';
 
-export type JobDetailTabName = 'summary_info' | 'related_jobs' | 'company' | 'level_competition';
-export type JobDetailTab = { name: JobDetailTabName; label: string };
+type JobDetailTabName = 'summary_info' | 'related_jobs' | 'company' | 'level_competition';
+type JobDetailTab = { name: JobDetailTabName; label: string };
 const jobDetailTabs: JobDetailTab[] = [
   { name: 'summary_info', label: 'Thông tin' },
   { name: 'related_jobs', label: 'Việc làm liên quan' },
@@ -78,10 +78,11 @@ export function JobPage({ job, taSource, applySuccess, reportJobSuccess, onSigna
     if (reportJobSuccess) returnFromReport();
   }, [reportJobSuccess]);
 
+  const signIn = () => signInAndReturn({ jobId: job.id, taSource });
   const apply = () => {
     trackingEvent(gaEvents.CLICK_APPLY_BUTTON_INDETAIL);
     if (job.apply_url) void utilities.openLink(job.apply_url);
-    else if (!signedIn) signInAndReturn();
+    else if (!signedIn) signIn();
     else if (isVerified) Actions.ApplyJob({ taSource, jobId: job.id });
     else setAskedToVerify(true);
   };
@@ -121,7 +122,7 @@ export function JobPage({ job, taSource, applySuccess, reportJobSuccess, onSigna
           </View>
         </Animated.ScrollView>
       </Viewport>
-      <JobFooter job={job} onApply={apply} />
+      <JobFooter job={job} onApply={apply} onSignIn={signIn} />
       <JobActionMenu open={isMenuOpen} onClose={() => setMenuOpen(false)} onPressShareJob={share} onPressReportJob={report} />
       <VerifyAccountModal open={isAskedToVerify} onClose={() => setAskedToVerify(false)} />
     </View>

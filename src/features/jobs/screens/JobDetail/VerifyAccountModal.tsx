@@ -28,5 +28,5 @@ const styles = StyleSheet.create({
   title: { paddingRight: 40, fontSize: 16, lineHeight: 24, fontWeight: '600' },
   text: { marginTop: 16, fontSize: 14, lineHeight: 22, fontWeight: '400' },
   buttons: { flexDirection: 'row', gap: 12, marginTop: 24 },
-  button: { flex: 1 },
+  button: { flex: 1, paddingHorizontal: 8 },
 });

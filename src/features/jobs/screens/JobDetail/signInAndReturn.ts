@@ -1,4 +1,4 @@
-import { Actions } from '#/services/navigation';
+import { Actions, type RouteParams } from '#/services/navigation';
 
-/** The job's screen stays below the sign-in and keeps its job: opened without one, it shows the same again. */
-export const signInAndReturn = () => Actions.AuthScreen({ afterLogin: () => Actions.JobDetail() });
+/** Back to the very job, whose screen stays below the sign-in. */
+export const signInAndReturn = (job: RouteParams['JobDetail']) => Actions.AuthScreen({ afterLogin: () => Actions.JobDetail(job) });

@@ -5,7 +5,7 @@ import {
   type ParamListBase,
   StackRouter,
 } from '@react-navigation/native';
-import { startApp } from '../../../app/testStore';
+import { startApp } from './testStore';
 
 type Shown = string | [name: string, params: object];
 
@@ -13,10 +13,6 @@ type Shown = string | [name: string, params: object];
 export async function startStage(as: string) {
   const app = await startApp({ as });
   const { ScreenName, navigationRef }: typeof import('#/services/navigation') = require('#/services/navigation');
-  const { utilities }: typeof import('#/services/utilities') = require('#/services/utilities');
-
-  const messages: string[] = [];
-  utilities.setToast({ show: text => messages.push(text) });
 
   const router = StackRouter({});
   const options = { routeNames: ['bottomTabs', ...Object.values(ScreenName)], routeParamList: {}, routeGetIdList: {} };
@@ -50,22 +46,14 @@ export async function startStage(as: string) {
       open -= 1;
     }
   };
-  const until = async (holds: () => boolean) => {
-    for (let tries = 0; !holds(); tries++) {
-      if (tries > 500) throw new Error(`still waiting: ${JSON.stringify({ messages, stack: names() })}`);
-      await new Promise(resolve => setTimeout(resolve, 10));
-    }
-  };
   const names = (): Shown[] => state.routes.map(({ name, params }) => (params ? [name, params] : name));
 
   return {
     ...app,
-    messages,
-    until,
     names,
     /** Puts these routes above the tabs and gives the key of the last one. */
     show(...routes: Shown[]) {
-      messages.length = 0;
+      app.messages.length = 0;
       become({
         routes: ['bottomTabs', ...routes].map(route =>
           typeof route === 'string' ? { name: route } : { name: route[0], params: route[1] },

@@ -1,0 +1,119 @@
+import assert from 'node:assert/strict';
+import { beforeEach, it } from 'node:test';
+import { becomeUser, enterAsGuest, eventually, pause, returningGuest, screens } from './app';
+import { type Page, shoot, stage } from './stage';
+
+const { open, token, requests, forget, rules, reset, problems } = stage();
+beforeEach(reset);
+
+const job = 20191;
+async function openForm(email = 'ungvien@velka.example') {
+  const page = await open({ storage: returningGuest });
+  await enterAsGuest(page);
+  await becomeUser(page, await token(email));
+  await page.evaluate(id => __APP__.Actions.JobDetail({ jobId: id, taSource: 'Home' }), job);
+  await button(page, 'Ứng tuyển ngay').click();
+  await page.getByText('CV ứng tuyển', { exact: true }).waitFor();
+  await forget();
+  return page;
+}
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const choice = (page: Page, name: string) => page.getByRole('radio', { name });
+const letter = (page: Page) => page.getByLabel('Thư giới thiệu');
+const sent = async () => (await requests()).filter(({ path }) => path.endsWith('/job/apply'));
+const inFront = (page: Page, name: string) =>
+  eventually(
+    () => screens(page),
+    names => names.at(-1) === name,
+  );
+const document = (name: string, size: number, mimeType = 'application/pdf') => ({ name, mimeType, buffer: Buffer.alloc(size, 'a') });
+async function pick(page: Page, file: ReturnType<typeof document>) {
+  const chooser = page.waitForEvent('filechooser');
+  await button(page, 'Nhấn để tải lên').or(page.getByText('Nhấn để tải lên')).first().click();
+  await (await chooser).setFiles(file);
+}
+
+it('sends the last CV again with one press, and only once', async () => {
+  const noSimilarJobs = { path: '/jobs/similar', body: { status: 'success', jobs: [] } };
+  await rules([noSimilarJobs]);
+  const page = await openForm();
+  await shoot(page, 'apply');
+  assert.equal(await letter(page).isEditable(), false);
+  await rules([noSimilarJobs, { path: '/job/apply', delay: 200 }]);
+  await button(page, 'Ứng tuyển').dblclick();
+  await page.getByText('thành công').waitFor();
+  await shoot(page, 'apply-success');
+  await pause(300);
+  assert.deepEqual(
+    (await sent()).map(({ body }) => body),
+    [{ id: job, last_apply_id: 301, is_plyx: 0, ta_source: 'Home' }],
+  );
+
+  await button(page, 'Đóng').click();
+  await page.getByRole('tab', { name: 'Mức độ cạnh tranh', selected: true }).first().waitFor();
+  await button(page, 'Nhắn tin').waitFor();
+  await button(page, 'Ứng tuyển lại').waitFor();
+  const analyses = (await requests()).filter(
+    ({ path, body }) => path.endsWith('/cv-competition') && JSON.stringify(body).includes('"free":false'),
+  );
+  assert.equal(analyses.length, 1);
+  assert.deepEqual(await problems(), []);
+});
+
+it('checks a file from the phone and the contact before it sends them', async () => {
+  const page = await openForm();
+  await choice(page, 'Tải CV lên từ điện thoại').click();
+  await button(page, 'Ứng tuyển').click();
+  await page.getByText('Vui lòng tải lên file').first().waitFor();
+  await pick(page, document('cv.pdf', 6 * 1024 * 1024));
+  await page.getByText('Tệp tải lên quá 5MB').waitFor();
+  await pick(page, document('anh.png', 1000, 'image/png'));
+  await page.getByText('Tệp tải lên không đúng định dạng').waitFor();
+  await pick(page, document('Đơn xin_việc làm.pdf', 40_000));
+
+  const fields = ['Nhập họ và tên', 'Nhập số điện thoại', 'Nhập email'].map(name => page.getByPlaceholder(name));
+  for (const field of fields) await field.fill('');
+  await button(page, 'Ứng tuyển').click();
+  for (const name of ['Họ và tên', 'Số điện thoại', 'Email']) await page.getByText(`${name} không được để trống`).waitFor();
+  assert.deepEqual(await sent(), []);
+
+  await fields[0].fill('Nguyễn  Minh Anh ');
+  await fields[1].fill('0901234567');
+  await fields[2].fill('ungvien@velka.example');
+  await button(page, 'Ứng tuyển').click();
+  await page.getByText('thành công').waitFor();
+  const [{ body }] = await sent();
+  assert.ok(body && typeof body === 'object');
+  assert.deepEqual(Object.keys(body), ['id', 'fullname', 'letter', 'email', 'phone', 'is_plyx', 'cv_file', 'ta_source']);
+  assert.match(JSON.stringify(body), /"fullname":"Nguyễn Minh Anh".*donxin vieclam\.pdf/);
+});
+
+it('keeps what was entered when the server refuses, and through the verification of the e-mail', async () => {
+  const page = await openForm();
+  await choice(page, 'CV từ thư viện của tôi').click();
+  await page.getByText('Cập nhật lần cuối').click();
+  await choice(page, 'CV Minh Anh 2024.pdf').click();
+  await letter(page).fill('Em xin ứng tuyển.\n\nEm cảm ơn ạ.');
+  await choice(page, 'CV ứng tuyển gần nhất').click();
+  assert.notEqual(await letter(page).inputValue(), 'Em xin ứng tuyển.\n\nEm cảm ơn ạ.');
+  await choice(page, 'CV từ thư viện của tôi').click();
+
+  await rules([{ path: '/job/apply', status: 461, body: { status: 'failed', message: 'Hãy xác thực email' }, times: 1 }]);
+  await button(page, 'Ứng tuyển').click();
+  await page.getByText('Hãy xác thực email').waitFor();
+  await inFront(page, 'VerifyEmail');
+  await page.evaluate(() => __APP__.Actions.pop());
+  await button(page, 'Ứng tuyển').click();
+  await page.getByText('thành công').waitFor();
+  const [, { body }] = await sent();
+  assert.deepEqual(body, {
+    id: job,
+    cv_upload_id: 2004,
+    letter: 'Em xin ứng tuyển. Em cảm ơn ạ.',
+    fullname: 'Nguyễn Minh Anh',
+    email: 'ungvien@velka.example',
+    phone: '0901234567',
+    is_plyx: 0,
+    ta_source: 'Home',
+  });
+});

@@ -1,0 +1,145 @@
+import { useIsFocused } from '@react-navigation/native';
+import { StatusBar } from 'expo-status-bar';
+import { useState } from 'react';
+import { Image, StyleSheet, View } from 'react-native';
+import Animated, { type SharedValue, useAnimatedReaction, useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+import { updates } from '#/platform/updates';
+import { gaEvents, trackingEvent } from '#/services/analytics';
+import { ColorEnum } from '#/services/colors';
+import { appVersion } from '#/services/configs';
+import { images } from '#/services/images';
+import { Actions } from '#/services/navigation';
+import { moderateScale, verticalScale } from '#/services/scaling';
+import { useAppDispatch, useAppSelector } from '#/services/store/hooks';
+import { uiActions } from '#/services/store/uiState';
+import { AppText } from '#/UIComponents/AppText';
+import { SvgIcon } from '#/UIComponents/Icon';
+import { Touchable } from '#/UIComponents/Touchable';
+import { GuestCard, HeaderBand, headerRange, ProfileCard } from './HeaderCard';
+
+/** The account tab of the basic version. */
+export function AccountSettingNormal() {
+  const profile = useAppSelector(state => state.userState.info?.profile);
+  // A member who uses the basic version may go back to Plyx.
+  const canSwitch = useAppSelector(({ userSeniorState }) => userSeniorState.isPlyx && !userSeniorState.proMode);
+  const offset = useSharedValue(0);
+  const onScroll = useAnimatedScrollHandler(({ contentOffset }) => {
+    offset.set(contentOffset.y);
+  });
+  return (
+    <View style={styles.page}>
+      <CurrentStatusBar offset={offset} />
+      <Animated.ScrollView
+        // The header of a guest stays where it is, that of a user shrinks.
+        key={profile ? 'user' : 'guest'}
+        stickyHeaderIndices={profile ? undefined : [0]}
+        onScroll={onScroll}
+        scrollEventThrottle={16}
+        bounces={false}
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={styles.content}
+      >
+        <HeaderBand offset={offset} />
+        {canSwitch && <EditionSwitch />}
+        <NearbyJobsBanner />
+        <View style={styles.separator} />
+        <Footer isSignedIn={Boolean(profile)} />
+      </Animated.ScrollView>
+      {profile ? <ProfileCard profile={profile} offset={offset} /> : <GuestCard />}
+    </View>
+  );
+}
+
+/** Light over the green band, dark over the white bar that the card becomes. */
+function CurrentStatusBar({ offset }: { offset: SharedValue<number> }) {
+  const isInFront = useIsFocused();
+  const [isOverBar, setOverBar] = useState(false);
+  useAnimatedReaction(
+    () => offset.get() > headerRange / 2,
+    (isPast, before) => {
+      if (isPast !== before) scheduleOnRN(setOverBar, isPast);
+    },
+  );
+  return isInFront && <StatusBar style={isOverBar ? 'dark' : 'light'} />;
+}
+
+function EditionSwitch() {
+  const dispatch = useAppDispatch();
+  const choose = () => {
+    trackingEvent(gaEvents.PRESS_BUTTON_SWITCH_MODE);
+    dispatch(uiActions.setShowModalSelectMode({ value: true }));
+  };
+  return (
+    <Touchable onPress={choose} hitSlop={0} style={styles.edition}>
+      <Image source={images.logo} style={styles.logo} resizeMode="contain" />
+      <AppText style={styles.editionName}>Phiên bản cơ bản</AppText>
+      <SvgIcon name="arrowDown" size={14} color={ColorEnum.gray500} />
+    </Touchable>
+  );
+}
+
+function NearbyJobsBanner() {
+  const open = () => {
+    trackingEvent(gaEvents.VIEW_NEARBY_JOB);
+    Actions.MapScreen();
+  };
+  return (
+    <Touchable onPress={open} hitSlop={0} aria-label="Việc làm quanh bạn" style={styles.banner}>
+      <Image source={images.bannerLocation} style={styles.bannerPicture} resizeMode="cover" />
+    </Touchable>
+  );
+}
+
+function Footer({ isSignedIn }: { isSignedIn: boolean }) {
+  const [label] = useState(updates.label);
+  const signOut = () => {
+    trackingEvent(gaEvents.LOG_OUT);
+    Actions.ModalLogout();
+  };
+  return (
+    <View style={styles.footer}>
+      <AppText style={styles.version}>{`Phiên bản ứng dụng: ${appVersion} ${label && ` (${label.replace('v', '')})`}`}</AppText>
+      {isSignedIn && (
+        <Touchable onPress={signOut} style={styles.signOut}>
+          <Image source={images.settings.logout} style={styles.signOutIcon} />
+          <AppText style={styles.signOutLabel}>Đăng xuất</AppText>
+        </Touchable>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: ColorEnum.white },
+  content: { paddingBottom: 24 },
+  edition: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    minHeight: 48,
+    marginHorizontal: 16,
+    marginTop: 12,
+    paddingHorizontal: 16,
+    borderRadius: 12,
+    backgroundColor: ColorEnum.neutral10,
+  },
+  logo: { width: 56, height: 24 },
+  editionName: { flex: 1, fontSize: 14, lineHeight: 20, fontWeight: '600' },
+  banner: { marginTop: 12, alignSelf: 'center', width: moderateScale(343), aspectRatio: 3.0625, borderRadius: 12, overflow: 'hidden' },
+  bannerPicture: { width: '100%', height: '100%' },
+  separator: { height: verticalScale(8), marginTop: 16, backgroundColor: ColorEnum.neutral10 },
+  footer: { gap: 16, paddingHorizontal: 16, paddingTop: 16 },
+  version: { textAlign: 'center', fontSize: 13, lineHeight: 18, fontWeight: '400', color: ColorEnum.gray500 },
+  signOut: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 8,
+    minHeight: 48,
+    borderRadius: 24,
+    backgroundColor: ColorEnum.red100,
+  },
+  signOutIcon: { width: 20, height: 20 },
+  signOutLabel: { fontSize: 14, lineHeight: 20, fontWeight: '600', color: ColorEnum.danger },
+});
