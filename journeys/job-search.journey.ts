@@ -107,7 +107,9 @@ it('narrows by place, pay and experience, and keeps all of it on the way back', 
   assert.deepEqual(await screens(page), ['bottomTabs', 'SearchScreen']);
   await bookmarks(page).first().waitFor();
   await scrollDown(page, 4);
-  const place = await bookmarks(page).first().boundingBox();
+  await pause(500);
+  const atThumb = () => page.evaluate(() => document.elementFromPoint(190, 500)?.textContent);
+  const place = await atThumb();
   await page.mouse.click(190, 500);
   await eventually(
     () => screens(page),
@@ -116,8 +118,12 @@ it('narrows by place, pay and experience, and keeps all of it on the way back', 
   await pause(700);
   await forget();
   await page.evaluate(() => __APP__.Actions.pop());
+  await eventually(
+    () => screens(page),
+    names => names.at(-1) === 'SearchScreen',
+  );
   await pause(700);
-  assert.deepEqual(await bookmarks(page).first().boundingBox(), place);
+  assert.equal(await atThumb(), place);
   assert.deepEqual(await searches(), []);
 });
 
@@ -159,15 +165,15 @@ it('marks a saved job at once', async () => {
   const page = await start({ as: seeker });
   await search(page, 'kế toán');
   await forget();
-  const marked = page.getByRole('button', { name: 'Bỏ lưu việc làm' });
-  const before = await marked.count();
-  await bookmarks(page).first().click();
-  const now = await eventually(
-    () => marked.count(),
-    count => count > before,
+  const bookmark = page.getByRole('button', { name: /^(Bỏ lưu|Lưu) việc làm$/ }).first();
+  assert.equal(await bookmark.getAttribute('aria-label'), 'Lưu việc làm');
+  await bookmark.click();
+  await eventually(
+    () => bookmark.getAttribute('aria-label'),
+    label => label === 'Bỏ lưu việc làm',
   );
   await pause(500);
-  assert.equal(now, before + 1);
+  assert.equal(await bookmark.getAttribute('aria-label'), 'Bỏ lưu việc làm');
   assert.deepEqual([await screens(page), await searches()], [['bottomTabs', 'SearchScreen'], []]);
 });
 
@@ -242,7 +248,8 @@ it('applies all filters of one page together, and never the district of another 
   await button(page, 'Lọc').click();
   await button(page, 'Khu vực').click();
   await button(page, 'Đà Nẵng').click();
-  await button(page, 'Áp dụng').click();
+  // Before the districts of the new province come up
+  await button(page, 'Áp dụng').dispatchEvent('click');
   assert.match(`${await oneSearch()}`, /&city_id=3$/);
   assert.equal(await page.getByRole('dialog').count(), 0);
 });

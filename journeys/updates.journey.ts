@@ -37,17 +37,18 @@ const offer = { label: 'v7', appVersion: '2.9.0', isMandatory: false };
 
 it('installs a package and starts again', async () => {
   const page = await open({ storage: returningGuest, phone: { update: { ...offer, signed: true } } });
-  await acceptUpdate(page);
-  const shown = await page.locator('[aria-valuenow]').evaluate(async bar => {
+  const progress = page.evaluate(async () => {
     const values: number[] = [];
     for (;;) {
-      const value = Number(bar.getAttribute('aria-valuenow'));
-      if (value !== values.at(-1)) values.push(value);
-      if (value >= 99) return values;
+      const value = document.querySelector('[aria-valuenow]')?.getAttribute('aria-valuenow');
+      if (value && Number(value) !== values.at(-1)) values.push(Number(value));
+      if (Number(value) >= 99) return values;
       await new Promise(resolve => setTimeout(resolve, 10));
     }
   });
-  assert.ok(shown.length > 2, `progress was ${shown}`);
+  await acceptUpdate(page);
+  const shown = await progress;
+  assert.deepEqual([shown[0], shown.at(-1)], [0, 99]);
   await page.getByRole('button', { name: 'Đăng ký' }).waitFor();
   assert.equal(await stored(page, 'UPDATE_LABEL'), 'v7');
   assert.equal(page.url(), `${url()}/`);

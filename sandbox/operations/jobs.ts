@@ -7,7 +7,7 @@ import { profileDocument } from '../profiles';
 import { type JobFilters, searchJobs } from '../searchJobs';
 import { categories } from '../seed/configuration';
 import type { Account, State } from '../state';
-import { dateText, timeText } from '../text';
+import { dateText, dayText } from '../text';
 import type { Application, Job } from '../types';
 import { find, isOpen, jobDetail, jobRecord, salaryText, type Viewer } from '../views';
 
@@ -347,7 +347,7 @@ export const jobs = [
                 {
                   ...jobRecord(job, { state, user, url }),
                   apply_id: applyId,
-                  apply_date: timeText(at),
+                  apply_date: dayText(at),
                   cv_url: url(cv_path),
                   salary: salaryText(job),
                 },

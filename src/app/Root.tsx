@@ -5,6 +5,7 @@ import { AppState, StyleSheet } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
+import { FlashJobSheet, VerifiedJobSheet } from '#/features/jobs/components/badgeSheets';
 import { AppUpdateNoticeModal } from '#/features/onboarding/updates/AppUpdateNoticeModal';
 import { NavigationRoot } from '#/navigation/NavigationRoot';
 import { device } from '#/platform/device';
@@ -51,6 +52,8 @@ function Body() {
       <StatusBar style="dark" />
       <LayerHost>
         <NavigationRoot />
+        <VerifiedJobSheet />
+        <FlashJobSheet />
         <AppUpdateNoticeModal />
         <DevPage />
       </LayerHost>
