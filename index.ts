@@ -2,6 +2,7 @@ import { registerRootComponent } from 'expo';
 import { LogBox } from 'react-native';
 import { Root } from '#/app/Root';
 import { startErrorReports, withErrorReports } from '#/platform/errorReports';
+import '#/platform/idleWork';
 import { push } from '#/platform/push';
 import { configs } from '#/services/configs';
 import { setCustomText } from '#/UIComponents/PlainText';

@@ -21,7 +21,7 @@ it('tells the tracking host of the way to the sign-in, without naming anybody', 
       ['register_screen', '', 'AuthScreen'],
     ],
   );
-  const views = (await phoneCalls(page)).filter(([, detail]) => JSON.stringify(detail).includes('screenview'));
+  const views = (await phoneCalls(page)).filter(([, detail]) => JSON.stringify(detail ?? null).includes('screenview'));
   assert.ok(views.length >= 3);
   assert.deepEqual(await problems(), []);
 });

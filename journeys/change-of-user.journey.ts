@@ -64,9 +64,10 @@ it('signs nobody out for a refusal of the blog, which never learns who asks', as
   await signIn(page, seeker);
   await rules([{ path: '/posts', status: 403, body: {} }]);
   await dispatch(page, 'systemState/getListBlogPosts', { page: 1, limit: 10 });
-  const asked = (await answered('/posts')).findLast(({ path }) => path.endsWith('/posts'));
+  const refused = (request: { path: string; status: number }) => request.path.endsWith('/posts') && request.status === 403;
+  const asked = (await eventually(requests, all => all.some(refused))).findLast(refused);
   await pause(200);
-  assert.deepEqual([asked?.status, asked?.headers.authorization], [403, undefined]);
+  assert.ok(asked && !asked.headers.authorization);
   assert.equal(await owner(page), seeker);
   await rules([]);
 });

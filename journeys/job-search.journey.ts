@@ -105,12 +105,15 @@ it('narrows by place, pay and experience, and keeps all of it on the way back', 
   await button(page, 'Xoá lọc').dblclick();
   await button(page, 'Khu vực').waitFor();
   assert.deepEqual(await screens(page), ['bottomTabs', 'SearchScreen']);
-  await bookmarks(page).first().waitFor();
+  await pause(700);
+  await total(page);
   await scrollDown(page, 4);
   await pause(500);
-  const atThumb = () => page.evaluate(() => document.elementFromPoint(190, 500)?.textContent);
-  const place = await atThumb();
-  await page.mouse.click(190, 500);
+  const places = await Promise.all((await bookmarks(page).all()).map(bookmark => bookmark.boundingBox()));
+  const { y } = places.find(place => place && place.y > 250) ?? assert.fail('no card in view');
+  const title = () => page.evaluate(y => document.elementFromPoint(190, y)?.textContent, y + 10);
+  const job = await title();
+  await page.mouse.click(190, y + 10);
   await eventually(
     () => screens(page),
     names => names.at(-1) === 'JobDetail',
@@ -123,7 +126,8 @@ it('narrows by place, pay and experience, and keeps all of it on the way back', 
     names => names.at(-1) === 'SearchScreen',
   );
   await pause(700);
-  assert.equal(await atThumb(), place);
+  assert.ok(job);
+  assert.equal(await title(), job);
   assert.deepEqual(await searches(), []);
 });
 

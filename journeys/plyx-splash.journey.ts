@@ -23,6 +23,10 @@ it('welcomes a member with a film, and later with a picture', async () => {
   await forget();
   await join(page);
   await page.getByTestId('plyx-film').waitFor();
+  // The jobs suggested to a new member come first.
+  await page.getByRole('dialog', { name: 'Công việc Pro dành cho bạn' }).waitFor();
+  await shoot(page, 'plyx-suggested-jobs');
+  await page.getByRole('button', { name: 'Khám phá thêm' }).click();
   const discovery = page.getByRole('tab', { name: 'Khám phá' });
   await discovery.waitFor();
   assert.deepEqual((await asked()).slice(0, 2), ['PUT /api/v1/professional-user/update-active', start]);
@@ -52,6 +56,7 @@ it('lets a member whose joining was refused into the basic version', async () =>
   await join(page);
   await page.getByText('Chưa thể tham gia').waitFor();
   await page.getByRole('button', { name: 'Để sau' }).click({ timeout: 15_000 });
+  await page.getByRole('dialog', { name: 'Gợi ý việc làm phù hợp' }).getByRole('button', { name: 'Đóng' }).click();
   await page.getByRole('tab', { name: 'CV & Profile' }).waitFor();
   assert.equal(
     await eventually(

@@ -101,7 +101,7 @@ it('brings a guest who signs in to apply back to the very job', async () => {
 it('keeps the place in each tab once the tabs stick to the top', async () => {
   const page = await user();
   await openJob(page, job);
-  await page.getByText('Mô tả công việc').waitFor();
+  await page.getByRole('heading', { name: 'Mô tả công việc' }).waitFor();
   const place = async () => Math.round((await page.getByText('Yêu cầu ứng viên').boundingBox())?.y ?? -1);
   await page.getByText('Yêu cầu ứng viên').scrollIntoViewIfNeeded();
   await page.mouse.move(200, 500);

@@ -30,7 +30,6 @@ export function stage() {
 
   before(async () => {
     sandbox = await startSandbox({ port: 0 });
-    // BUILD_FOLDER names a build of one's own.
     app = await serveBuild(process.env.BUILD_FOLDER ?? buildForBrowser('test'), {
       settings: { SANDBOX_HOST: `http://localhost:${sandbox.port}`, APP_VARIANT: 'test' },
     });

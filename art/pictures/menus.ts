@@ -1,7 +1,8 @@
 import { emoji, ph } from '../kit/icons';
+import { hats, mimzo } from '../kit/mimzo';
 import { c } from '../kit/palette';
 import { sparkle } from '../kit/scene';
-import { at, circle, ellipse, fade, line, type Picture, path, rect } from '../kit/shapes';
+import { at, circle, ellipse, fade, inside, line, type Picture, path, rect } from '../kit/shapes';
 import { plyxMark } from './plyx';
 
 const picture = (width: number, height: number, svg: string): Picture => ({ width, height, svg });
@@ -38,6 +39,20 @@ const pin = picture(
     circle(16.4, 9.6, 3.2, c.white, { opacity: 0.75 }),
 );
 
+const rings = (x: number, y: number, r: number) => [1, 0.72, 0.46].map(part => circle(x, y, r * part, c.white, { opacity: 0.08 })).join('');
+
+/** The bar that opens a group of the home page: its title stands on the left, its things on the right. */
+const sectionBanner = (from: string, to: string, things: string) =>
+  picture(375, 48, inside(rect(0, 0, 375, 48, 0, c.white), rect(0, 0, 375, 48, 0, fade(from, to, 0)) + rings(322, 24, 62) + things));
+
+/** Bars of sound, the highest in the middle. */
+const wave = (x: number, heights: number[]) =>
+  heights.map((height, i) => rect(x + i * 7, 24 - height / 2, 3.5, height, 1.75, c.white, { opacity: 0.35 })).join('');
+
+/** The ground of a test's card: title and button stand on the left. */
+const testCard = (from: string, to: string, things: string) =>
+  picture(343, 128, inside(rect(0, 0, 343, 128, 0, c.white), rect(0, 0, 343, 128, 0, fade(from, to, 20)) + rings(268, 74, 92) + things));
+
 export const pictures: Record<string, Picture> = {
   'tools.salary': tool('money-bag', '#FFF4D6', '#FFE3A1'),
   'tools.cv_library': tool('card-file-box', '#DDF0FF', '#B5DCFF'),
@@ -69,4 +84,52 @@ export const pictures: Record<string, Picture> = {
   ),
   'map.marker': marker,
   'map.pin': pin,
+  section_banner_direction: sectionBanner(
+    '#0E6F4B',
+    '#00A04B',
+    emoji('compass', 322, 24, 34) + at(282, 15, sparkle('#FFE08A'), { scale: 0.5 }) + at(358, 34, sparkle('#FFE08A'), { scale: 0.4 }),
+  ),
+  section_banner_podcast: sectionBanner(
+    '#2B2A63',
+    '#6A4FC4',
+    wave(258, [8, 16, 26, 18, 10]) + wave(350, [12, 22, 14, 8]) + emoji('studio-microphone', 320, 24, 36),
+  ),
+  section_banner_successful_share: sectionBanner(
+    '#0D5B46',
+    '#12995A',
+    emoji('trophy', 328, 25, 34) + emoji('speech-balloon', 288, 17, 20) + at(358, 12, sparkle('#FFE08A'), { scale: 0.55 }),
+  ),
+  section_banner_enhance_value: sectionBanner(
+    '#16407F',
+    '#3E86E0',
+    emoji('rocket', 318, 23, 34) + at(346, 10, sparkle('#FFE08A'), { scale: 0.5 }) + at(356, 36, sparkle('#FFE08A'), { scale: 0.4 }),
+  ),
+  section_banner_tool: sectionBanner(
+    '#0F3F52',
+    '#2B8A9B',
+    emoji('toolbox', 326, 25, 34) + emoji('gear', 288, 15, 16) + emoji('wrench', 290, 34, 15),
+  ),
+  test_card_mbti: testCard(
+    '#00A04B',
+    '#0E7F5C',
+    emoji('performing-arts', 210, 36, 26, -10) +
+      at(210, 92, sparkle('#FFE08A'), { scale: 0.7 }) +
+      at(328, 26, sparkle('#FFE08A'), { scale: 0.8 }) +
+      at(270, 128, mimzo({ eyes: 'open', look: [-0.7, -0.3], wears: hats.glasses, right: { to: [88, 4], hand: 'thumb' }, legs: 'none' }), {
+        scale: 0.66,
+      }),
+  ),
+  test_card_mi: testCard(
+    '#0E8F72',
+    '#1266A8',
+    emoji('light-bulb', 206, 34, 26, -8) +
+      emoji('puzzle-piece', 328, 26, 22, 12) +
+      emoji('artist-palette', 210, 94, 22) +
+      at(
+        270,
+        128,
+        mimzo({ eyes: 'happy', mouth: 'grin', wears: hats.graduate, tie: c.blue, left: { to: [-88, 0], hand: 'open' }, legs: 'none' }),
+        { scale: 0.6 },
+      ),
+  ),
 };

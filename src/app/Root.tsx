@@ -5,6 +5,8 @@ import { AppState, StyleSheet } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
+import { audioHandlerRef } from '#/features/home/audioHandlerRef';
+import { AudioHandler } from '#/features/home/components/AudioHandler';
 import { FlashJobSheet, VerifiedJobSheet } from '#/features/jobs/components/badgeSheets';
 import { AppUpdateNoticeModal } from '#/features/onboarding/updates/AppUpdateNoticeModal';
 import { NavigationRoot } from '#/navigation/NavigationRoot';
@@ -55,6 +57,7 @@ function Body() {
         <VerifiedJobSheet />
         <FlashJobSheet />
         <AppUpdateNoticeModal />
+        <AudioHandler ref={audioHandlerRef} />
         <DevPage />
       </LayerHost>
       <AppMessages />

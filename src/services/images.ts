@@ -52,6 +52,13 @@ const mimzo_question: ImageRequireSource = require('../assets/images/mimzo_quest
 const checkmark_circle_green: ImageRequireSource = require('../assets/images/checkmark_circle_green.webp');
 const icon_upload: ImageRequireSource = require('../assets/images/icon_upload.webp');
 const banner_seasonal: ImageRequireSource = require('../assets/images/banner_seasonal.webp');
+const section_banner_direction: ImageRequireSource = require('../assets/images/section_banner_direction.webp');
+const section_banner_podcast: ImageRequireSource = require('../assets/images/section_banner_podcast.webp');
+const section_banner_successful_share: ImageRequireSource = require('../assets/images/section_banner_successful_share.webp');
+const section_banner_enhance_value: ImageRequireSource = require('../assets/images/section_banner_enhance_value.webp');
+const section_banner_tool: ImageRequireSource = require('../assets/images/section_banner_tool.webp');
+const test_card_mbti: ImageRequireSource = require('../assets/images/test_card_mbti.webp');
+const test_card_mi: ImageRequireSource = require('../assets/images/test_card_mi.webp');
 const intro_splash: ImageRequireSource = require('../assets/images/intro_splash.webp');
 const intro_pro_splash: ImageRequireSource = require('../assets/images/intro_pro_splash.webp');
 const intro_intro1: ImageRequireSource = require('../assets/images/intro_intro1.webp');
@@ -340,6 +347,13 @@ export const images = {
   checkmark_circle_green,
   icon_upload,
   banner_seasonal,
+  section_banner_direction,
+  section_banner_podcast,
+  section_banner_successful_share,
+  section_banner_enhance_value,
+  section_banner_tool,
+  test_card_mbti,
+  test_card_mi,
   intro: {
     splash: intro_splash,
     pro_splash: intro_pro_splash,

@@ -1,11 +1,13 @@
 export type Option = { id: number | string; name: string };
+/** A province (`parent` 0) or a district of the province that `parent` names. */
+export type City = { id: number; parent: number; name: string; short_name: string; postal_code: number };
 type Labels = Record<string, string>;
 
 /** The configuration that the server hands the app at every start. */
 export type SystemConfigs = {
   /** Option lists from id to label. */
   config?: { exp?: Labels; salary?: Labels; job_type?: Labels; welfare?: Labels; work_culture?: Labels };
-  cities?: Option[];
+  cities?: City[];
   categories?: Option[];
   skills?: Option[];
   fields?: { name: string }[];
@@ -15,9 +17,11 @@ export type SystemConfigs = {
   disable_feature?: { job_fitness?: boolean };
   cv_avatar_root_url?: string;
   firebase_topics?: string[];
-  suggest_keywords?: string[];
+  /** From the text shown to the text it is found by. */
+  suggest_keywords?: Labels;
   recommended_keywords?: string[];
-  related_keywords?: string[];
+  /** From a keyword to words related to it. */
+  related_keywords?: Labels;
   popular_keywords?: string[];
   profile_major?: string[];
   profile_position?: string[];
@@ -28,6 +32,3 @@ export type SystemConfigs = {
   blog_velka_scholarship_category_id?: number;
   blog_velka_book_category_id?: number;
 };
-
-/** A post of the blog, as its lists hold it. */
-export type BlogPost = { id: number; title?: string; link?: string; image?: string; date?: string; excerpt?: string };

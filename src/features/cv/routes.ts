@@ -1,7 +1,6 @@
 import type { Routes } from '#/services/navigation';
 
 export const routes: Routes = {
-  tabs: [{ name: 'CreateCV' }],
   main: [
     { name: 'CreateCVScreen' },
     { name: 'ChangeCVTemplate' },
@@ -39,7 +38,6 @@ export const routes: Routes = {
     { name: 'UpsertResearchExperience' },
     { name: 'HTMLEditor' },
     { name: 'PreviewRecovery' },
-    { name: 'CreateCV' },
     { name: 'EmployerViewCV' },
     { name: 'EditHTML' },
     { name: 'FillInfoCL' },
@@ -49,7 +47,6 @@ export const routes: Routes = {
     { name: 'CLProfile' },
     { name: 'CLReceiver' },
     { name: 'CLContent' },
-    { name: 'ViewCV' },
     { name: 'CVLibraryByIndustryList' },
     { name: 'ViewCVTemplateByIndustry' },
   ],

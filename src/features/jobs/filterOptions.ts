@@ -1,13 +1,12 @@
-import type { Option, SystemConfigs } from '#/services/systemModel';
+import type { City, SystemConfigs } from '#/services/systemModel';
 import type { Id } from './model';
 
 /** A province, whose `parent` is 0, or a district of the province that `parent` names. */
-export type CityEntry = { id: number; parent: number; name: string; short_name: string; postal_code: number };
+export type CityEntry = City;
 /** One entry of a table from key to label, with the key as text. */
 export type FilterOption = { id: Id; name: string };
 
-const isCity = (entry: Option): entry is CityEntry => 'parent' in entry;
-export const citiesOf = ({ cities = [] }: SystemConfigs) => cities.filter(isCity);
+export const citiesOf = ({ cities = [] }: SystemConfigs) => cities;
 
 /** Whole-number keys come first, the lowest on top; the others keep the server's order. */
 export const optionsOf = (labels: Record<string, string> = {}): FilterOption[] =>

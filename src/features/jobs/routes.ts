@@ -4,9 +4,12 @@ import { AllFilterSearch, AttractiveJobAllFilterScreen, FeaturedJobAllFilterScre
 import { AppliedJobs } from './screens/AppliedJobs';
 import { ApplyJob } from './screens/ApplyJob';
 import { ApplyJobSuccess } from './screens/ApplyJobSuccess';
+import { BatchApplyJob } from './screens/BatchApplyJob';
 import { JobDetail } from './screens/JobDetail';
 import { KeywordSearchScreen } from './screens/KeywordSearchScreen';
 import { NormalSearchScreen } from './screens/NormalSearchScreen';
+import { ReportJob } from './screens/ReportJob';
+import { ReportJobSuccessModal } from './screens/ReportJobSuccessModal';
 import { SavedJobs } from './screens/SavedJobs';
 import type { SearchFilterState } from './search';
 
@@ -22,6 +25,9 @@ declare module '#/services/navigation' {
     SavedJobs: undefined;
     AppliedJobs: undefined;
     ApplyJob: { jobId: Id; taSource?: string };
+    BatchApplyJob: { taSource?: string };
+    ReportJob: { jobId?: Id; jobTitle?: string };
+    ReportJobSuccessModal: { /** In place of closing it. */ onClose?: () => void } | undefined;
     /** After several applications at once, with their number. */
     ApplyJobSuccess: { isBatch?: boolean; count?: number; taSource?: string };
     JobDetail: {
@@ -41,7 +47,7 @@ declare module '#/services/navigation' {
 export const routes: Routes = {
   modals: [
     { name: 'SwipeToUnSaveGuide' },
-    { name: 'ReportJobSuccessModal' },
+    { name: 'ReportJobSuccessModal', getScreen: () => ReportJobSuccessModal },
     { name: 'SurveyJobSuitableUseful' },
     { name: 'SurveyJobSuitableUseless' },
   ],
@@ -63,10 +69,10 @@ export const routes: Routes = {
     { name: 'AppliedJobs', getScreen: () => AppliedJobs },
     { name: 'SavedJobs', getScreen: () => SavedJobs },
     { name: 'JobDetail', getScreen: () => JobDetail },
-    { name: 'ReportJob' },
+    { name: 'ReportJob', getScreen: () => ReportJob },
     { name: 'ApplyScreen' },
     { name: 'ApplyJob', getScreen: () => ApplyJob },
-    { name: 'BatchApplyJob' },
+    { name: 'BatchApplyJob', getScreen: () => BatchApplyJob },
     { name: 'ApplyJobSuccess', getScreen: () => ApplyJobSuccess },
   ],
 };

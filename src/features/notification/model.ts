@@ -29,6 +29,9 @@ export type JobNotificationSetting = {
   created_at: string;
 };
 
+/** What an alert searches for, as far as it is known. */
+export type AlertFilter = Partial<JobNotificationSetting>;
+
 /** An alert as the form holds it. Without a value a field does not narrow the search. */
 export type JobNotificationForm = {
   keyword: string;

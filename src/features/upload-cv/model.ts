@@ -1,12 +1,45 @@
 import type { CVBlocks, CVLanguageEnum, CVLayout, CVStructure, CVTemplate } from '#/features/cv/model';
 
 /** A CV made in the app, as the user's list holds it. */
-export type OnlineCVItem = { cv_id: string; title: string; updated_at?: string; preview_url?: string };
+export type OnlineCVItem = {
+  cv_id: string;
+  title: string;
+  /** Picture of the first page */
+  thumbnail?: string;
+  preview_url?: string;
+  download_url?: string;
+  template_name?: string;
+  /** Made with the web site's new editor: the app only shows it. */
+  is_cv_builder?: boolean;
+  /** yyyy-MM-dd HH:mm:ss */
+  updated_at?: string;
+  /** The one that employers see first */
+  is_primary?: boolean;
+  /** Stands first in the search of employers */
+  is_top?: boolean;
+};
 
 /** A CV file that the user has uploaded. */
-export type UploadedCVItem = { id: number; title: string; updated_at?: string; view_url?: string };
+export type UploadedCVItem = {
+  id: number;
+  title: string;
+  thumbnail?: string;
+  view_url?: string;
+  /** ISO 8601 */
+  updated_at?: string;
+  is_primary?: boolean;
+};
 
-export type CoverLetterItem = { id: number; title: string };
+export type CoverLetterItem = {
+  cover_letter_id: number;
+  title: string;
+  thumbnail?: string;
+  preview_url?: string;
+  download_url?: string;
+  template_name?: string;
+  /** ISO 8601 */
+  updated_at?: string;
+};
 
 /** A cover letter, sent whole like a CV. */
 export type CLDocument = {
@@ -28,6 +61,14 @@ export type CLStructure = {
   template: CVStructure['template'];
   initialData: Omit<CVStructure['initialData'], 'cvData'> & { cvData?: CLDocument };
 };
+
+/** The careers that the CV library is sorted by. */
+export enum CVLibraryByIndustryLevelEnum {
+  Junior = 1,
+  Middle = 2,
+  Senior = 3,
+  Graduate = 4,
+}
 
 /** A sample CV of the library. */
 export type CVLibraryItem = {

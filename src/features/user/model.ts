@@ -1,4 +1,4 @@
-import type { PositionRecord } from '#/features/survey/model';
+import type { PositionRecord, SurveySubmission } from '#/features/survey/model';
 
 type Bit = 0 | 1;
 
@@ -78,6 +78,9 @@ export type LatestApply = {
 
 /** Switching job seeking on offers the named CVs to employers. */
 export type JobWaitingStatus = { status: Bit; cvIds?: (number | string)[]; cvUploadIds?: number[] };
+
+/** One answer of the first survey, given anew. */
+export type JobPreferenceChange = Partial<Pick<SurveySubmission, 'exp' | 'positions' | 'custom_positions' | 'locations'>>;
 
 /** What the job suggestions are to go by. */
 export type SuggestionSetting = {

@@ -30,7 +30,7 @@ export const auth = {
   requestForgotPassword: (email: string) => post('/user/request-forgot-password-code', { email }),
   confirmForgotPassword: (code: string, password: string, email: string) =>
     post('/user/confirm-forgot-password', { code, password, email }),
-  updateDevice: async (firebase_push_token: string) => {
+  updateDevice: async (firebase_push_token: string | null) => {
     const network = await device.carrier();
     return post('/auth/update-device', { device_name: device.name(), os_version: device.osVersion, network, firebase_push_token });
   },

@@ -1,4 +1,5 @@
-import type { BlogPost, SystemConfigs } from '#/services/systemModel';
+import type { BlogPost } from '#/features/home/model';
+import type { SystemConfigs } from '#/services/systemModel';
 import { blogHost, get, type Id, type Reply } from './wire';
 
 export const system = {

@@ -37,8 +37,7 @@ export function navigate<Name extends AnyRoute>(name: Name, ...[given]: Given<Na
   });
 }
 /** New parameters replace the old ones; a bare name means the screen as it was left, so that a job page keeps its job. */
-const goTo = (name: string, params?: object) =>
-  navigationRef.dispatch(CommonActions.navigate(name, params, { pop: true, merge: !params }));
+const goTo = (name: string, params?: object) => navigationRef.dispatch(CommonActions.navigate(name, params, { pop: true, merge: !params }));
 
 /** The tab bar of the other mode may lack the tab that is asked for; its screen then opens on its own. */
 function missingTab(stack: NavigationState, params?: object) {

@@ -1,5 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import type { BlogPost, SystemConfigs } from '#/services/systemModel';
+import type { BlogPost } from '#/features/home/model';
+import type { SystemConfigs } from '#/services/systemModel';
 
 /** A discovery list is named by its type; a load without one fills the general list. */
 export type DiscoveryPostType = 'hot' | 'scholarship' | 'book';

@@ -7,10 +7,10 @@ import { AppText } from '#/UIComponents/AppText';
 import { LabeledCheckbox } from '#/UIComponents/Form/LabeledCheckbox';
 
 /** `deed` is what the user does with it: "đăng nhập". */
-export const TermsConsent = ({ deed, isGiven, onPress }: { deed: string; isGiven: boolean; onPress: () => void }) => (
+export const TermsConsent = ({ deed, isGiven, onPress }: { deed?: string; isGiven: boolean; onPress: () => void }) => (
   <LabeledCheckbox isChecked={isGiven} onPress={onPress}>
     <AppText style={styles.text}>
-      Bằng việc {deed}, tôi đã đọc và đồng ý với <PageLink path="terms-of-service">Điều khoản dịch vụ</PageLink> và{' '}
+      {deed ? `Bằng việc ${deed}, tôi` : 'Tôi'} đã đọc và đồng ý với <PageLink path="terms-of-service">Điều khoản dịch vụ</PageLink> và{' '}
       <PageLink path="dieu-khoan-bao-mat">Chính sách bảo mật</PageLink> của Velka.
     </AppText>
   </LabeledCheckbox>

@@ -9,6 +9,20 @@ type FieldProps = ValidatedInputProps & { ref?: Ref<ValidatedInputHandle> };
 
 const asTyped = { autoCapitalize: 'none', autoCorrect: false, spellCheck: false } as const;
 
+export const NameField = (props: FieldProps) => (
+  <ValidatedInput
+    field="fullname"
+    placeholder="Họ và tên"
+    autoComplete="name"
+    textContentType="name"
+    {...asTyped}
+    autoCapitalize="words"
+    left={<SvgIcon name="person" size={20} color={ColorEnum.main} />}
+    style={styles.input}
+    {...props}
+  />
+);
+
 export const EmailField = (props: FieldProps) => (
   <ValidatedInput
     field="email"

@@ -13,7 +13,7 @@ export function GroupHeader({ title, showMoreButton, showMoreButtonPressed, styl
   const isCompact = useRoute().name === 'Discovery';
   return (
     <View style={[styles.row, isCompact && styles.compactRow, style]}>
-      <AppText role="heading" style={[styles.title, isCompact ? styles.compactTitle : undefined]} numberOfLines={1}>
+      <AppText role="heading" style={[styles.title, isCompact ? styles.compactTitle : undefined]} numberOfLines={2}>
         {title}
       </AppText>
       {showMoreButton && (
@@ -26,7 +26,7 @@ export function GroupHeader({ title, showMoreButton, showMoreButtonPressed, styl
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: verticalScale(48), paddingHorizontal: 16 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: verticalScale(48), paddingHorizontal: 16, paddingVertical: 4 },
   compactRow: { minHeight: 32 },
   title: { flex: 1, fontSize: moderateScale(18), lineHeight: moderateScale(26), fontWeight: '600' },
   compactTitle: { fontSize: 16, lineHeight: 24 },

@@ -1,17 +1,19 @@
 import type { BottomTabNavigationProp } from '@react-navigation/bottom-tabs';
 import { type ParamListBase, useNavigation } from '@react-navigation/native';
-import { createContext, type ReactNode, use, useEffect, useState } from 'react';
-import { Platform, StyleSheet, View } from 'react-native';
+import { createContext, type ReactNode, use, useDeferredValue, useEffect, useState } from 'react';
+import { type LayoutChangeEvent, Platform, StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated';
 import { type EventName, trackingEvent } from '#/services/analytics';
 import { ColorEnum } from '#/services/colors';
 import { PullToRefresh } from '#/UIComponents/PullToRefresh';
 import { Viewport } from '#/UIComponents/Viewport';
 import { BannerTet } from './BannerTet';
+import type { FeatureName } from './features';
 import { IntroFeatureBar } from './IntroFeatureBar';
 import { AttractiveJobsCarousel, FeaturedJobsCarousel } from './JobsCarousel';
 import { SearchHeader, useHeaderSizes } from './SearchHeader';
 import { SuitableJobsSection } from './SuitableJobsSection';
+import { TopCompaniesSection } from './TopCompaniesSection';
 import { useRefreshHome } from './useRefreshHome';
 import { useScrollToSection } from './useScrollToSection';
 
@@ -26,6 +28,8 @@ export function HomePage({ displayEvent, children }: { displayEvent: EventName; 
   const { scrollViewRef, handleOnLayoutItem, onPressFeatureItem } = useScrollToSection();
   const { IOSRefreshControl, onRefresh, isRefreshing, onReleaseScroll } = useRefreshHome(scrollY, navigation, scrollViewRef);
   const [isSwipingJob, setSwipingJob] = useState(false);
+  // What lies further down is built once the top stands.
+  const groups = useDeferredValue(children, null);
   useEffect(() => trackingEvent(displayEvent), [displayEvent]);
   return (
     <View style={styles.page}>
@@ -49,26 +53,35 @@ export function HomePage({ displayEvent, children }: { displayEvent: EventName; 
             <FeaturedJobsCarousel />
             <BannerTet style={styles.banner} />
             <AttractiveJobsCarousel />
+            <TopCompaniesSection />
           </View>
           {/* A group comes to rest below the search, which stays in place. */}
-          <GroupContext value={(name, offset) => handleOnLayoutItem(name, offset - header.bar)}>{children}</GroupContext>
+          <GroupContext value={{ report: handleOnLayoutItem, above: header.bar }}>{groups}</GroupContext>
         </Animated.ScrollView>
       </Viewport>
     </View>
   );
 }
 
-const GroupContext = createContext<(name: string, offset: number) => void>(() => {});
+const GroupContext = createContext({ report: (_name: string, _offset: number) => {}, above: 0 });
 
-/** A part of a home page to which the shortcuts lead. */
-export function HomeGroup({ name, children }: { name: string; children: ReactNode }) {
-  const report = use(GroupContext);
-  return <View onLayout={event => report(name, event.nativeEvent.layout.y)}>{children}</View>;
+/** A part of a home page to which the shortcuts lead. One inside another tells where it lies in that one. */
+export function HomeGroup({ name, children }: { name?: FeatureName; children: ReactNode }) {
+  const { report, above } = use(GroupContext);
+  const isPart = above === 0;
+  const layOut = name && (({ nativeEvent: { layout } }: LayoutChangeEvent) => report(name, layout.y - above));
+  return (
+    <View onLayout={layOut} style={[styles.group, isPart && styles.part]}>
+      <GroupContext value={{ report, above: 0 }}>{children}</GroupContext>
+    </View>
+  );
 }
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: ColorEnum.homeBackground },
   above: { backgroundColor: ColorEnum.white },
   jobs: { gap: 12, paddingTop: 8, paddingBottom: 24 },
+  group: { gap: 12, paddingBottom: 24 },
+  part: { paddingBottom: 0 },
   banner: { marginTop: 8, marginHorizontal: 16 },
 });

@@ -17,6 +17,7 @@ import { CompactJobCard, compactCardHeight } from './CompactJobCard';
 import { GroupHeader } from './GroupHeader';
 import { JobSkeleton } from './JobSkeleton';
 import { MouseDrag } from './MouseDrag';
+import { useFirstSight } from './useFirstSight';
 
 type CarouselProps = { containerStyles?: StyleProp<ViewStyle> };
 const search = { keyword: '', limit: configs.constant.PAGE_LIMIT_DEFAULT };
@@ -68,16 +69,11 @@ type JobsCarouselProps = ListOfJobs & {
 
 /** Asks for its jobs when its title comes into view, and goes away when there are none. */
 function JobsCarousel({ title, isLoading, onFirstSeen, onPressMore, style, ...list }: JobsCarouselProps) {
-  const [wasSeen, setSeen] = useState(false);
+  const { wasSeen, enter } = useFirstSight(onFirstSeen);
   const isReady = wasSeen && !isLoading;
   // The cards are built between the frames, while the user scrolls on.
   const isBuilt = useDeferredValue(isReady);
   if (isReady && list.jobs.length === 0) return null;
-  const enter = () => {
-    if (wasSeen) return;
-    setSeen(true);
-    onFirstSeen();
-  };
   return (
     <View style={style}>
       <InViewport share={0} onEnter={enter}>

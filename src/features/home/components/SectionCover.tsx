@@ -7,7 +7,7 @@ import { AppText } from '#/UIComponents/AppText';
 type Props = { sectionTitle: string; coverImage?: ImageRequireSource; style?: StyleProp<ViewStyle> };
 
 /** The banner that opens a group of sections. */
-export const SectionCover = ({ sectionTitle, coverImage = images.home_background_title, style }: Props) => (
+export const SectionCover = ({ sectionTitle, coverImage = images.section_banner_direction, style }: Props) => (
   <View style={[styles.bar, style]}>
     <Image source={coverImage} style={styles.cover} resizeMode="cover" />
     <AppText role="heading" style={styles.title} numberOfLines={1}>

@@ -4,6 +4,7 @@ import { companyListActions } from '#/features/company/state/companyListState';
 import { attractiveJobListActions, featuredJobListActions } from '#/features/jobs/state/curatedJobListState';
 import { jobActions } from '#/features/jobs/state/jobState';
 import { userSeniorActions } from '#/features/plyx/state/userSeniorState';
+import { CVLibraryByIndustryLevelEnum } from '#/features/upload-cv/model';
 import { cvLibraryByIndustryActions } from '#/features/upload-cv/state/cvLibraryByIndustryState';
 import { configs } from '#/services/configs';
 import { UserLevelEnum } from '#/services/levels';
@@ -65,14 +66,13 @@ export function reloadsOf(state: RootState, screen: string): UnknownAction[] {
         ...companies,
         getPodcasts(),
         ...stories(CategoriesBlogEnum.SUCCESSFUL_EXP_JUNIOR),
-        getListCVLibraryByIndustry({ lang: 'vi', level: juniorCVs }),
+        getListCVLibraryByIndustry({ lang: 'vi', level: CVLibraryByIndustryLevelEnum.Junior }),
         getListEvent(),
         ...jobs,
       ];
   }
 }
 const limit = configs.constant.PAGE_LIMIT_DEFAULT;
-const juniorCVs = 1;
 
 /** Whether one of the kinds that the page counts as has nothing on its way. */
 export function isPageIdle(state: RootState) {

@@ -74,7 +74,9 @@ const slice = createSlice({
     // What the player tells
 
     playPodcast: (state, { payload }: PayloadAction<{ id: number }>) => {
-      state.playing = state.podcasts.find(({ id }) => id === payload.id);
+      const isIt = ({ id }: PodcastEpisode) => id === payload.id;
+      // A list that was loaded anew may lack it, but whoever hears it must be able to stop it.
+      state.playing = state.podcasts.find(isIt) ?? (state.playing && isIt(state.playing) ? state.playing : undefined);
       state.state = 'playing';
     },
     changeState: (state, { payload }: PayloadAction<{ state?: PodcastState['state'] } | undefined>) => {

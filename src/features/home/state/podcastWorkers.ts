@@ -1,4 +1,4 @@
-import { put } from 'typed-redux-saga';
+import { call, put } from 'typed-redux-saga';
 import { configs } from '#/services/configs';
 import { dataServices } from '#/services/dataServices';
 import { Actions } from '#/services/navigation';
@@ -6,7 +6,9 @@ import { ask } from '#/services/store/ask';
 import { change } from '#/services/store/change';
 import { select } from '#/services/store/effects';
 import { isSignedIn } from '#/services/store/hooks';
+import { purge } from '#/services/store/purge';
 import { watch, watchAll } from '#/services/store/runner';
+import { audioHandlerRef } from '../audioHandlerRef';
 import { podcastActions } from './podcastState';
 
 const { podcast } = dataServices;
@@ -48,7 +50,17 @@ const setLiked = (send: typeof podcast.likePodcast, done: typeof likePodcastSucc
     if (yield* change(() => send(podcast_id), 'Đã có lỗi xảy ra')) yield* put(done({ podcast_id }));
   };
 
+/** After every kind of sign-out it is quiet, and no late tick brings a position of the former user back. */
+const watchSignOut = watch(
+  purge,
+  function* () {
+    yield* call(() => audioHandlerRef.current?.reset());
+  },
+  { survivesPurge: true },
+);
+
 export const watchPodcastSagas = watchAll(
+  watchSignOut,
   watchGetPodcasts,
   watchLoadMorePodcasts,
   watch(likePodcast, setLiked(podcast.likePodcast, likePodcastSuccess), latest),

@@ -19,16 +19,16 @@ export const JobBlock = ({ title, children }: { title: string; children?: ReactN
   </View>
 );
 
-type JobAttributeRowProps = { icon: IconName; attr: string; value?: string | number; children?: ReactNode };
+type JobAttributeRowProps = { icon: IconName; attr: string; value?: string | number; isAccented?: boolean; children?: ReactNode };
 
-export const JobAttributeRow = ({ icon, attr, value, children }: JobAttributeRowProps) => (
+export const JobAttributeRow = ({ icon, attr, value, isAccented, children }: JobAttributeRowProps) => (
   <View style={styles.row}>
     <View style={styles.round}>
       <SvgIcon name={icon} size={24} color={ColorEnum.main} />
     </View>
     <View style={styles.fill}>
       <AppText style={styles.attr}>{attr}</AppText>
-      <AppText style={styles.value}>{value || ''}</AppText>
+      <AppText style={[styles.value, isAccented && styles.accent]}>{value || ''}</AppText>
       {children}
     </View>
   </View>
@@ -126,6 +126,7 @@ const styles = StyleSheet.create({
   },
   attr: { fontSize: 12, lineHeight: 16, fontWeight: '400', color: ColorEnum.gray500 },
   value: { fontSize: 14, lineHeight: 20 },
+  accent: { color: ColorEnum.main },
 
   reasons: { gap: 12, padding: 16, borderRadius: 12, backgroundColor: ColorEnum.darkGreen100 },
   plyxReasons: { backgroundColor: ColorEnum.backgroundPlyx },

@@ -2,10 +2,9 @@ import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { type LayoutRectangle, ScrollView, StyleSheet, View } from 'react-native';
 import { ColorEnum } from '#/services/colors';
 import { statusBarHeight } from '#/services/configs';
-import { Actions } from '#/services/navigation';
 import { AppText } from '#/UIComponents/AppText';
-import { SvgIcon } from '#/UIComponents/Icon';
 import { Touchable } from '#/UIComponents/Touchable';
+import { JobTitleBar } from '../../components/JobTitleBar';
 
 type JobDetailTabBarProps = { tabs: { name: string; label: string }[]; active: number; onPress: (index: number) => void };
 
@@ -55,17 +54,7 @@ export function StickyHeader({ isShown, title, onPressMenu, onHeight, children }
   return (
     <View aria-hidden={!isShown} style={[styles.sticky, !isShown && styles.hidden]}>
       <View onLayout={({ nativeEvent }) => onHeight(nativeEvent.layout.height)}>
-        <View style={styles.row}>
-          <Touchable aria-label="Quay lại" hitSlop={0} onPress={() => Actions.pop()} style={styles.button}>
-            <SvgIcon name="outlineArrowLeft" size={24} color={ColorEnum.gray700} />
-          </Touchable>
-          <AppText style={styles.title} numberOfLines={2}>
-            {title}
-          </AppText>
-          <Touchable aria-label="Thao tác" hitSlop={0} onPress={onPressMenu} style={styles.button}>
-            <SvgIcon name="more2" size={24} color={ColorEnum.gray700} />
-          </Touchable>
-        </View>
+        <JobTitleBar title={title} onPressMenu={onPressMenu} />
         {children}
       </View>
     </View>
@@ -90,7 +79,4 @@ const styles = StyleSheet.create({
 
   sticky: { position: 'absolute', top: 0, right: 0, left: 0, zIndex: 1, paddingTop: statusBarHeight, backgroundColor: ColorEnum.white },
   hidden: { zIndex: -1, opacity: 0, pointerEvents: 'none' },
-  row: { flexDirection: 'row', alignItems: 'center', minHeight: 48 },
-  button: { width: 48, height: 48, alignItems: 'center', justifyContent: 'center' },
-  title: { flex: 1, textAlign: 'center', fontSize: 14, lineHeight: 20, fontWeight: '600' },
 });

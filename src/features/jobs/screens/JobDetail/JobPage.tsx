@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { gaEvents, trackingEvent } from '#/services/analytics';
 import { ColorEnum } from '#/services/colors';
+import { screenHeight } from '#/services/configs';
 import { Actions } from '#/services/navigation';
 import { getState } from '#/services/store/current';
 import { isSignedIn, useAppSelector } from '#/services/store/hooks';
@@ -15,9 +16,11 @@ import { JobKeyInfoCard } from '../../components/JobKeyInfoCard';
 import { matchPercentage } from '../../fitness';
 import { useGetDataJobDetail } from '../../hooks/JobDetailContext';
 import type { JobDetailInfo } from '../../model';
+import { CompanyTab } from './CompanyTab';
 import { JobDetailTabBar, StickyHeader } from './JobDetailTabBar';
 import { JobFooter } from './JobFooter';
 import { JobSummaryTab } from './JobSummaryTab';
+import { RelatedJobsTab } from './RelatedJobsTab';
 import { signInAndReturn } from './signInAndReturn';
 import { TabToCome } from './TabToCome';
 import { useTabs } from './useTabs';
@@ -117,8 +120,11 @@ export function JobPage({ job, taSource, applySuccess, reportJobSuccess, onSigna
               {bar}
             </View>
           </View>
-          <View style={[styles.tab, tab === 'company' && styles.companyTab]}>
-            {tab === 'summary_info' ? <JobSummaryTab onLayoutFitnessSection={setFitnessTop} /> : <TabToCome />}
+          <View style={styles.tab}>
+            {tab === 'summary_info' && <JobSummaryTab onLayoutFitnessSection={setFitnessTop} onPressReportJob={report} />}
+            {tab === 'related_jobs' && <RelatedJobsTab />}
+            {tab === 'company' && <CompanyTab />}
+            {tab === 'level_competition' && <TabToCome />}
           </View>
         </Animated.ScrollView>
       </Viewport>
@@ -137,6 +143,6 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: ColorEnum.white },
   fill: { flex: 1 },
   bar: { marginTop: 12 },
-  tab: { paddingBottom: 24 },
-  companyTab: { backgroundColor: ColorEnum.homeBackground },
+  // Even a tab with next to nothing can be scrolled until its bar sticks.
+  tab: { minHeight: screenHeight },
 });

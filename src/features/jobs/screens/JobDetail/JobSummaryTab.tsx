@@ -6,13 +6,16 @@ import { AppText } from '#/UIComponents/AppText';
 import { SvgIcon } from '#/UIComponents/Icon';
 import { TourProvider } from '#/UIComponents/Tour';
 import { TourTooltip } from '#/UIComponents/TourTooltip';
+import { JobSafetyTips } from '../../components/anti-scam/JobSafetyTips';
 import { CoursesForYou } from '../../components/CoursesForYou';
-import { AddressesBlock, ApplyReasonsBox, JobAttributeRow, JobBlock, SkillsBlock, WorkingTimeBlock } from '../../components/JobBlocks';
-import { JobHtmlContent } from '../../components/JobHtmlContent';
+import { JobAttributeRow, JobBlock } from '../../components/JobBlocks';
+import { JobTexts } from '../../components/JobTexts';
 import { useGetDataJobDetail } from '../../hooks/JobDetailContext';
 
+type JobSummaryTabProps = { onLayoutFitnessSection: (top: number) => void; onPressReportJob: () => void };
+
 /** What the job asks for and offers. */
-export function JobSummaryTab({ onLayoutFitnessSection }: { onLayoutFitnessSection: (top: number) => void }) {
+export function JobSummaryTab({ onLayoutFitnessSection, onPressReportJob }: JobSummaryTabProps) {
   const { jobDetailInfo: job } = useGetDataJobDetail();
   const isPlyx = useGetPlyxStatus();
   return (
@@ -28,24 +31,15 @@ export function JobSummaryTab({ onLayoutFitnessSection }: { onLayoutFitnessSecti
             <JobAttributeRow icon="securityTime" attr="Hạn nộp hồ sơ" value={job?.deadline} />
           </View>
         </JobBlock>
-        <ApplyReasonsBox reasons={job?.apply_reasons} />
-        <JobBlock title="Mô tả công việc">
-          <JobHtmlContent content={job?.description} />
-        </JobBlock>
-        <JobBlock title="Yêu cầu ứng viên">
-          <JobHtmlContent content={job?.job_requirement} />
-        </JobBlock>
-        <JobBlock title="Quyền lợi">
-          <JobHtmlContent content={job?.job_benefit} />
-        </JobBlock>
-        <AddressesBlock addresses={job?.addresses} />
-        <WorkingTimeBlock times={job?.working_times} />
-        <SkillsBlock title="Kỹ năng cần có" skills={job?.require_skills} />
-        <SkillsBlock title="Kỹ năng nên có" skills={job?.should_skills} />
+        <JobTexts job={job} />
         {isPlyx && job?.is_ply_x && <RequestChatBox employerId={job.employer?.id} />}
       </View>
       <View style={styles.separator} onLayout={({ nativeEvent }) => onLayoutFitnessSection(nativeEvent.layout.y)} />
       <View style={styles.column}>
+        <JobSafetyTips onPressReportJob={onPressReportJob} />
+      </View>
+      <View style={styles.line} />
+      <View style={[styles.column, styles.last]}>
         <CoursesForYou courses={job?.courses} />
       </View>
     </TourProvider>
@@ -82,6 +76,8 @@ const styles = StyleSheet.create({
   rows: { gap: 16, paddingTop: 8 },
   text: { fontSize: 14, lineHeight: 22, fontWeight: '400' },
   separator: { height: 8, marginTop: 8, backgroundColor: ColorEnum.neutral10 },
+  line: { height: 1, marginTop: 8, marginHorizontal: 16, backgroundColor: ColorEnum.neutral20 },
+  last: { paddingBottom: 48 },
   chat: { flexDirection: 'row', gap: 8, padding: 12, borderRadius: 12, backgroundColor: ColorEnum.semanticBlue01 },
   link: { marginTop: 4, fontSize: 14, lineHeight: 22, fontWeight: '600', color: ColorEnum.main },
 });

@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import { ColorEnum } from '#/services/colors';
-import { screenHeight } from '#/services/configs';
 import { AppText } from '#/UIComponents/AppText';
 
 /** Keeps the place of a tab whose content is still to come. */
@@ -11,6 +10,6 @@ export const TabToCome = () => (
 );
 
 const styles = StyleSheet.create({
-  tab: { alignItems: 'center', minHeight: screenHeight, paddingTop: 48, paddingHorizontal: 16 },
+  tab: { alignItems: 'center', paddingTop: 48, paddingHorizontal: 16 },
   text: { fontSize: 14, lineHeight: 22, fontWeight: '400', color: ColorEnum.gray500 },
 });

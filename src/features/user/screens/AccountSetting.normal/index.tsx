@@ -9,17 +9,23 @@ import { gaEvents, trackingEvent } from '#/services/analytics';
 import { ColorEnum } from '#/services/colors';
 import { appVersion } from '#/services/configs';
 import { images } from '#/services/images';
-import { Actions } from '#/services/navigation';
+import { Actions, type ScreenProps } from '#/services/navigation';
 import { moderateScale, verticalScale } from '#/services/scaling';
 import { useAppDispatch, useAppSelector } from '#/services/store/hooks';
 import { uiActions } from '#/services/store/uiState';
 import { AppText } from '#/UIComponents/AppText';
 import { SvgIcon } from '#/UIComponents/Icon';
 import { Touchable } from '#/UIComponents/Touchable';
+import { AccountSectionTitle } from './AccountSectionTitle';
+import { AccountToolList } from './AccountToolList';
 import { GuestCard, HeaderBand, headerRange, ProfileCard } from './HeaderCard';
+import { JobPreferences } from './JobPreferences';
+import { JobSearchManagement } from './JobSearchManagement';
+import { JobSeekingStatus } from './JobSeekingStatus';
+import { AccountSettingLinks, PolicySupportLinks } from './SettingLinks';
 
 /** The account tab of the basic version. */
-export function AccountSettingNormal() {
+export function AccountSettingNormal({ turnOnFindJobSuccess }: ScreenProps<'AccountSettings'>) {
   const profile = useAppSelector(state => state.userState.info?.profile);
   // A member who uses the basic version may go back to Plyx.
   const canSwitch = useAppSelector(({ userSeniorState }) => userSeniorState.isPlyx && !userSeniorState.proMode);
@@ -42,8 +48,29 @@ export function AccountSettingNormal() {
       >
         <HeaderBand offset={offset} />
         {canSwitch && <EditionSwitch />}
+        {profile && (
+          <>
+            <JobPreferences />
+            <AccountSectionTitle title="Quản lý hồ sơ" />
+            <JobSeekingStatus hasTurnedOn={turnOnFindJobSuccess} />
+          </>
+        )}
+        <AccountSectionTitle title="Quản lý tìm việc" />
+        <JobSearchManagement />
         <NearbyJobsBanner />
         <View style={styles.separator} />
+        <AccountSectionTitle title="Tiện ích" />
+        <AccountToolList />
+        <View style={styles.separator} />
+        {profile && (
+          <>
+            <AccountSectionTitle title="Cài đặt tài khoản" />
+            <AccountSettingLinks />
+            <View style={styles.separator} />
+          </>
+        )}
+        <AccountSectionTitle title="Chính sách và hỗ trợ" />
+        <PolicySupportLinks />
         <Footer isSignedIn={Boolean(profile)} />
       </Animated.ScrollView>
       {profile ? <ProfileCard profile={profile} offset={offset} /> : <GuestCard />}

@@ -1,0 +1,143 @@
+import { StackActions, useNavigationState } from '@react-navigation/native';
+import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { gaEvents, trackingEvent } from '#/services/analytics';
+import { ColorEnum } from '#/services/colors';
+import { dataServices } from '#/services/dataServices';
+import { answerTo } from '#/services/http/replies';
+import { Actions, closeLoading, openLoading, pop, reset, type ScreenProps } from '#/services/navigation';
+import { verticalScale } from '#/services/scaling';
+import { sayWhy } from '#/services/store/change';
+import { useAppDispatch } from '#/services/store/hooks';
+import { utilities } from '#/services/utilities';
+import { AppText } from '#/UIComponents/AppText';
+import { Button } from '#/UIComponents/Button';
+import { ElementValidateEnum } from '#/UIComponents/Form/rules';
+import type { ValidatedInputHandle } from '#/UIComponents/Form/ValidatedInput';
+import { validateFields } from '#/UIComponents/Form/validateFields';
+import { Touchable } from '#/UIComponents/Touchable';
+import { AuthPage } from '../components/AuthPage';
+import { EmailField, NameField, PasswordField } from '../components/fields';
+import { TermsConsent } from '../components/TermsConsent';
+import { authActions } from '../state/authState';
+
+export function Register({ disableBack, preScreen, navigation, route }: ScreenProps<'Register'>) {
+  const isFirst = useNavigationState(({ routes }) => routes[0]?.key === route.key);
+  const isStacked = !isFirst && !disableBack;
+  // On its way out the screen takes no second press, which would close the one below.
+  const close = () => {
+    if (navigation.isFocused()) pop();
+  };
+  const enterAsGuest = () => {
+    if (!navigation.isFocused()) return;
+    trackingEvent(gaEvents.USE_AS_GUEST);
+    // The sign-in screen below goes too.
+    if (isStacked) navigation.dispatch(StackActions.pop(2));
+    else reset('bottomTabs');
+  };
+  return (
+    <AuthPage title="Đăng ký tài khoản" onBack={isStacked ? close : undefined}>
+      <Registration referer={preScreen} />
+      <View style={styles.signIn}>
+        <AppText style={styles.quiet}>Bạn đã có tài khoản?</AppText>
+        <Touchable role="link" onPress={() => Actions.AuthScreen()}>
+          <AppText style={styles.link}>Đăng nhập ngay</AppText>
+        </Touchable>
+      </View>
+      <Touchable onPress={enterAsGuest} style={styles.guest}>
+        <AppText style={styles.link}>Trải nghiệm không cần đăng nhập</AppText>
+      </Touchable>
+    </AuthPage>
+  );
+}
+
+function Registration({ referer }: { referer?: string }) {
+  const { isRegistering, register } = useRegister();
+  const [values, setValues] = useState({ fullname: '', email: '', password: '', passwordConfirm: '' });
+  const [hasConsent, setConsent] = useState(true);
+  const [isPressed, setPressed] = useState(false);
+  const name = useRef<ValidatedInputHandle>(null);
+  const email = useRef<ValidatedInputHandle>(null);
+  const password = useRef<ValidatedInputHandle>(null);
+  const confirmation = useRef<ValidatedInputHandle>(null);
+
+  const submit = () => {
+    setPressed(true);
+    if (!validateFields([name.current, email.current, password.current])) return;
+    if (values.password === values.passwordConfirm) return register({ ...values, agreement: 1, referer });
+    utilities.showMessage('Mật khẩu xác nhận chưa đúng');
+    confirmation.current?.focus();
+  };
+  const keep = (field: keyof typeof values) => (text: string) => setValues(current => ({ ...current, [field]: text }));
+  const shared = { disableErrorMessage: !isPressed, returnKeyType: 'next', submitBehavior: 'submit' } as const;
+  return (
+    <View style={styles.form}>
+      <NameField
+        {...shared}
+        ref={name}
+        validateRule={nameRules}
+        onChangeText={keep('fullname')}
+        onSubmitEditing={() => email.current?.focus()}
+      />
+      <EmailField
+        {...shared}
+        ref={email}
+        validateRule={required}
+        onChangeText={keep('email')}
+        onSubmitEditing={() => password.current?.focus()}
+      />
+      <PasswordField
+        {...shared}
+        {...newPassword}
+        ref={password}
+        placeholder="Mật khẩu"
+        validateRule={passwordRules}
+        onChangeText={keep('password')}
+        onSubmitEditing={() => confirmation.current?.focus()}
+      />
+      <PasswordField
+        {...newPassword}
+        ref={confirmation}
+        field="confirm_password"
+        placeholder="Nhập lại mật khẩu"
+        onChangeText={keep('passwordConfirm')}
+        returnKeyType="go"
+        onSubmitEditing={hasConsent ? submit : undefined}
+      />
+      <TermsConsent isGiven={hasConsent} onPress={() => setConsent(!hasConsent)} />
+      <Button title="Đăng ký" disabled={!hasConsent} isLoading={isRegistering} onPress={submit} />
+    </View>
+  );
+}
+
+/** Creates the account and signs it in, with one loader over both. */
+function useRegister() {
+  const dispatch = useAppDispatch();
+  const [isRegistering, setRegistering] = useState(false);
+  const register = async (registration: Parameters<typeof dataServices.auth.register>[0]) => {
+    setRegistering(true);
+    openLoading();
+    const reply = await answerTo(() => dataServices.auth.register(registration));
+    if (reply.ok) {
+      trackingEvent(gaEvents.REGISTER_SUCCESS);
+      const { email, password } = registration;
+      dispatch(authActions.login({ email, password, afterLogin: () => reset('RegisterSuccess') }));
+    } else sayWhy(reply);
+    closeLoading();
+    setRegistering(false);
+  };
+  return { isRegistering, register };
+}
+
+const required = [ElementValidateEnum.REQUIRED];
+const nameRules = [...required, `${ElementValidateEnum.MIN_MAX_LENGTH}:2:50`];
+const passwordRules = [...required, `${ElementValidateEnum.MIN_MAX_LENGTH}:6:25`];
+const newPassword = { autoComplete: 'new-password', textContentType: 'newPassword' } as const;
+
+const styles = StyleSheet.create({
+  form: { gap: 14 },
+  signIn: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 6, marginTop: verticalScale(16) },
+  quiet: { fontSize: 14, lineHeight: 20, fontWeight: '400', color: ColorEnum.gray500 },
+  link: { fontSize: 14, lineHeight: 20, fontWeight: '600', color: ColorEnum.main },
+  guest: { alignSelf: 'center', marginTop: verticalScale(20) },
+});

@@ -1,0 +1,68 @@
+import { type Ref, useImperativeHandle, useState } from 'react';
+import { type AudioStatus, audio } from '#/platform/audio';
+import { gaEvents, trackingEvent } from '#/services/analytics';
+import { dispatch, getState } from '#/services/store/current';
+import type { AudioOperations } from '../audioHandlerRef';
+import { podcastActions } from '../state/podcastState';
+
+/** Draws nothing. Mounted once, it plays podcasts for as long as the app runs, whatever screen is in front. */
+export function AudioHandler({ ref }: { ref: Ref<AudioOperations> }) {
+  const [operations] = useState(createPodcastPlayer);
+  useImperativeHandle(ref, () => operations, [operations]);
+  return null;
+}
+
+/** Keeps the store informed of what plays and how far it has come. */
+export function createPodcastPlayer(): AudioOperations {
+  let current = 0;
+  let state: AudioStatus['state'];
+  let skipped = 0;
+  let skipping: ReturnType<typeof setTimeout> | undefined;
+
+  const endSkip = () => {
+    clearTimeout(skipping);
+    skipped = 0;
+  };
+  const follow = (id: number, { state: next, position, duration }: AudioStatus) => {
+    if (duration > 0) dispatch(podcastActions.setDuration({ podcastId: id, duration: position < duration ? position : 0 }));
+    if (next === state) return;
+    state = next;
+    if (next === 'buffering') return;
+    if (next === 'playing') {
+      dispatch(podcastActions.playPodcast({ id }));
+      trackingEvent(gaEvents.OPEN_PODCAST, { t_i: id });
+    } else dispatch(podcastActions.changeState({ state: next }));
+    if (next === 'paused') trackingEvent(gaEvents.PAUSE_PODCAST, { t_i: id });
+  };
+
+  return {
+    play(id) {
+      const { podcasts = [], playing, durations = {} } = getState()?.podcastState ?? {};
+      // A list that was loaded anew may lack the episode in the player.
+      const episode = podcasts.find(episode => episode.id === id) ?? (playing?.id === id ? playing : undefined);
+      if (!episode?.audio_url) return;
+      if (state) follow(current, { state: 'paused', position: 0, duration: 0 });
+      endSkip();
+      current = id;
+      state = undefined;
+      const { audio_url: url, title, avatar: artwork } = episode;
+      audio.start({ url, title, artwork }, durations[id] ?? 0, status => follow(id, status));
+    },
+    pause: () => audio.pause(),
+    resume: () => audio.resume(),
+    seekMore(seconds) {
+      clearTimeout(skipping);
+      skipped += seconds;
+      const target = audio.progress().position + skipped;
+      skipping = setTimeout(() => {
+        skipped = 0;
+        audio.seekTo(target);
+      }, 300);
+    },
+    reset() {
+      endSkip();
+      state = undefined;
+      audio.stop();
+    },
+  };
+}

@@ -1,0 +1,24 @@
+import { StyleSheet, View } from 'react-native';
+import { ColorEnum } from '#/services/colors';
+import { useAppSelector } from '#/services/store/hooks';
+import { AppText } from '#/UIComponents/AppText';
+import { FormKit } from '#/UIComponents/Form/FormKit';
+import type { Id } from '../../model';
+
+export function SelectAllJobsBar({ selectedJobIds, onPressSelectAll }: { selectedJobIds: Id[]; onPressSelectAll: () => void }) {
+  const count = useAppSelector(state => state.jobState.similarJobs.length);
+  return (
+    <View style={styles.bar}>
+      <AppText style={styles.text}>
+        <AppText style={styles.count}>{`${selectedJobIds.length}/${count}`}</AppText> đang chọn
+      </AppText>
+      <FormKit.CheckBox label="Chọn tất cả" active={selectedJobIds.length >= count} onPress={onPressSelectAll} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', paddingBottom: 12 },
+  text: { fontSize: 14, lineHeight: 22, fontWeight: '400' },
+  count: { fontSize: 14, lineHeight: 22, fontWeight: '600', color: ColorEnum.main },
+});

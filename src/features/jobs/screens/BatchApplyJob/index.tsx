@@ -1,0 +1,67 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { ColorEnum } from '#/services/colors';
+import type { ScreenProps } from '#/services/navigation';
+import { useAppDispatch, useAppSelector } from '#/services/store/hooks';
+import { utilities } from '#/services/utilities';
+import { Button } from '#/UIComponents/Button';
+import { useApplyForm } from '../../hooks/useApplyForm';
+import type { Id } from '../../model';
+import { refreshJobAfterwards } from '../../refreshJobAfterwards';
+import { jobActions } from '../../state/jobState';
+import { BatchApplyForm } from './BatchApplyForm';
+import { BatchApplyStepHeader } from './BatchApplyStepHeader';
+import { Footer } from './Footer';
+import { SelectAllJobsBar } from './SelectAllJobsBar';
+import { SimilarJobList } from './SimilarJobList';
+
+/** After the application to one job: the same to others like it. */
+export function BatchApplyJob({ taSource, navigation }: ScreenProps<'BatchApplyJob'>) {
+  const dispatch = useAppDispatch();
+  const jobs = useAppSelector(state => state.jobState.similarJobs);
+  const apply = useApplyForm();
+  const [step, setStep] = useState(1);
+  const [chosen, setChosen] = useState<Id[]>([]);
+  const [isChoosingCV, setChoosingCV] = useState(false);
+  useEffect(() => refreshJobAfterwards(navigation), [navigation]);
+
+  // The list may be loaded anew while it is open.
+  const selected = chosen.filter(id => jobs.some(job => job.id === id));
+  const toggle = (id: Id) => setChosen(selected.includes(id) ? selected.filter(other => other !== id) : [...selected, id]);
+  const toggleAll = () => setChosen(selected.length < jobs.length ? jobs.map(({ id }) => id) : []);
+
+  const goOn = () => {
+    if (selected.length === 0) utilities.showMessage('Vui lòng chọn công việc bạn muốn ứng tuyển', 'danger');
+    setStep(selected.length > 0 ? 2 : 1);
+  };
+  const submit = () => {
+    if (selected.length === 0) return goOn();
+    const application = apply.submit();
+    if (application) dispatch(jobActions.batchApply({ ...application, job_ids: selected, taSource }));
+  };
+  return (
+    <View style={styles.page}>
+      <BatchApplyStepHeader step={step} />
+      {step === 1 ? (
+        <>
+          <SimilarJobList selectedJobIds={selected} toggleSelectedJobIds={toggle} />
+          <Footer>
+            <SelectAllJobsBar selectedJobIds={selected} onPressSelectAll={toggleAll} />
+            <Button title="Tiếp tục" onPress={goOn} />
+          </Footer>
+        </>
+      ) : (
+        <BatchApplyForm
+          apply={apply}
+          numberOfJobs={selected.length}
+          isChoosingCV={isChoosingCV}
+          onChooseCV={() => setChoosingCV(true)}
+          onBack={() => setStep(1)}
+          onSubmit={submit}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: ColorEnum.white } });

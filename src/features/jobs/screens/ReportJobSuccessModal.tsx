@@ -1,0 +1,45 @@
+import { useNavigation } from '@react-navigation/native';
+import { Image, StyleSheet, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { ColorEnum } from '#/services/colors';
+import { images } from '#/services/images';
+import { type ModalProps, pop } from '#/services/navigation';
+import { AppText } from '#/UIComponents/AppText';
+import { Button } from '#/UIComponents/Button';
+
+/** Thanks for a report. */
+export function ReportJobSuccessModal({ onClose = pop }: ModalProps<'ReportJobSuccessModal'>) {
+  const navigation = useNavigation();
+  return (
+    <SafeAreaView style={styles.screen}>
+      <View style={styles.card} role="dialog" aria-modal>
+        <Image source={images.job_detail.check_circle_highlight} style={styles.picture} resizeMode="contain" />
+        <AppText style={styles.title} role="heading">
+          Thành công!
+        </AppText>
+        <AppText style={styles.text}>
+          Cảm ơn bạn! Velka sẽ tiến hành xác minh thông tin trong vòng 3 ngày làm việc gần nhất. Velka sẽ có phản hồi chính thức lại cho bạn
+          qua điện thoại hoặc email.
+        </AppText>
+        <Button title="Đóng" size="medium" onPress={() => navigation.isFocused() && onClose()} style={styles.button} />
+      </View>
+    </SafeAreaView>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 16 },
+  card: {
+    width: '100%',
+    maxWidth: 343,
+    alignItems: 'center',
+    gap: 12,
+    padding: 24,
+    borderRadius: 16,
+    backgroundColor: ColorEnum.white,
+  },
+  picture: { width: 108, height: 108 },
+  title: { fontSize: 18, lineHeight: 26, fontWeight: '700', color: ColorEnum.main },
+  text: { textAlign: 'center', fontSize: 14, lineHeight: 22, fontWeight: '400', color: ColorEnum.gray500 },
+  button: { width: 136, marginTop: 8 },
+});

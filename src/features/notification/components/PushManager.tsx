@@ -1,0 +1,101 @@
+import { useEffect, useRef } from 'react';
+import { shallowEqual } from 'react-redux';
+import { device } from '#/platform/device';
+import { type PushMessage, push } from '#/platform/push';
+import { configs } from '#/services/configs';
+import { dataServices } from '#/services/dataServices';
+import { getAccessToken } from '#/services/http/accessToken';
+import { handleNotification } from '#/services/navigation/handleNotification';
+import { useAppDispatch, useAppSelector } from '#/services/store/hooks';
+import { notificationActions } from '../state/notificationState';
+
+/** Draws nothing. While it is mounted, push messages reach the phone, and a pressed one opens its place. */
+export function PushManager() {
+  useDevice();
+  useTopics();
+  useMessages();
+  usePresses();
+  return null;
+}
+
+const ignore = () => {};
+const register = (token: string | null) => dataServices.auth.updateDevice(token).catch(ignore);
+
+/** Tells the server where the user can be reached: at the start and after each sign-in. */
+function useDevice() {
+  const accessToken = useAppSelector(state => state.authState.accessToken);
+  const known = useRef(accessToken);
+  const pushToken = useRef<string>(null);
+
+  useEffect(() => {
+    push.requestPermission().catch(() => console.error('Request permission failed'));
+    const atStart = getAccessToken();
+    const receive = (token: string) => {
+      pushToken.current = token;
+      // By now the user may have signed out.
+      if (atStart && atStart === getAccessToken()) void register(token);
+    };
+    push.token().then(receive, () => console.error('Update device push token failed'));
+  }, []);
+
+  useEffect(() => {
+    if (accessToken && accessToken !== known.current) void register(pushToken.current);
+    known.current = accessToken;
+  }, [accessToken]);
+}
+
+/** The sign-out leaves the user's topic. */
+function useTopics() {
+  const shared = useAppSelector(state => state.systemState.systemConfigs.firebase_topics, shallowEqual);
+  const own = useAppSelector(state => state.userState.info?.firebase_topic);
+  useEffect(() => subscribe(shared), [shared]);
+  useEffect(() => subscribe(own ? [own] : []), [own]);
+}
+function subscribe(topics: string[] = []) {
+  for (const topic of topics) push.subscribe(topic).catch(ignore);
+}
+
+/** The system shows no message that arrives while the app is in front. */
+function useMessages() {
+  const dispatch = useAppDispatch();
+  useEffect(
+    () =>
+      push.onMessage(message => {
+        show(message).catch(ignore);
+        const { need_to_recount_notification: recount = 'yes' } = message.data ?? {};
+        if (getAccessToken() && recount === 'yes') dispatch(notificationActions.countNotification());
+      }),
+    [dispatch],
+  );
+}
+
+async function show({ notification, data }: PushMessage) {
+  if (!notification) return;
+  const { title, body } = notification;
+  const image = device.isIOS ? pictureIn(data?.fcm_options) : data?.big_image_url;
+  await push.show({ title, body, data, color: configs.mainColor, image: typeof image === 'string' ? image : undefined });
+}
+
+/** The options come as a record or as its JSON text. */
+function pictureIn(given: unknown) {
+  try {
+    const options: unknown = typeof given === 'string' ? JSON.parse(given) : given;
+    if (typeof options === 'object' && options && 'image' in options) return options.image;
+  } catch {
+    // Without its picture the message still shows.
+  }
+}
+
+/** What was pressed before waits until the first screen has come to rest. */
+function usePresses() {
+  useEffect(() => {
+    let stop = ignore;
+    const timer = setTimeout(() => {
+      stop = push.onPress(handleNotification);
+    }, 300);
+    return () => {
+      clearTimeout(timer);
+      stop();
+    };
+  }, []);
+}

@@ -1,0 +1,33 @@
+import { useNavigation } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { ColorEnum } from '#/services/colors';
+import { type ModalProps, pop } from '#/services/navigation';
+import { AppText } from '#/UIComponents/AppText';
+import { Button } from '#/UIComponents/Button';
+
+/** The request has arrived; nothing has happened to the account yet. */
+export function RequestDeleteAccountSuccessModal({ type_request }: ModalProps<'RequestDeleteAccountSuccessModal'>) {
+  const navigation = useNavigation();
+  return (
+    <SafeAreaView style={styles.screen}>
+      <View style={styles.card} role="dialog" aria-modal>
+        <AppText role="heading" style={styles.title}>
+          Thông báo
+        </AppText>
+        <AppText style={styles.text}>
+          Vì lý do bảo mật, yêu cầu {type_request ? 'vô hiệu hóa' : 'xóa'} tài khoản của bạn sẽ được kiểm tra và xử lý bởi hệ thống trong
+          vòng 72 giờ
+        </AppText>
+        <Button title="Đóng" onPress={() => navigation.isFocused() && pop()} />
+      </View>
+    </SafeAreaView>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 16 },
+  card: { width: '100%', maxWidth: 343, gap: 16, padding: 24, borderRadius: 16, backgroundColor: ColorEnum.white },
+  title: { textAlign: 'center', fontSize: 18, lineHeight: 26, fontWeight: '700', color: ColorEnum.main },
+  text: { textAlign: 'center', fontSize: 14, lineHeight: 22, fontWeight: '400' },
+});

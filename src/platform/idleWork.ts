@@ -1,0 +1,2 @@
+/** Only the browser build puts its work off: see the twin. */
+export {};
