@@ -98,6 +98,7 @@ module.exports = {
     'expo-apple-authentication',
     ['expo-tracking-transparency', { userTrackingPermission: 'Velka dùng dữ liệu này để gợi ý việc làm phù hợp hơn với bạn.' }],
     ['expo-location', { locationWhenInUsePermission: 'Velka dùng vị trí của bạn để tìm việc làm ở gần.' }],
+    ['expo-audio', { recordAudioAndroid: false }],
     'expo-secure-store',
     '@sentry/react-native/expo',
   ],

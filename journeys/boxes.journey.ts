@@ -13,7 +13,7 @@ const start = async () => {
 it('deletes once, however fast the user presses', async () => {
   const page = await start();
   await page.evaluate(() => {
-    __APP__.Actions.push('JobDetail', { jobId: 1 });
+    __APP__.Actions.push('JobDetail', { jobId: 20010 });
     __APP__.Actions.ConfirmBox({
       confirmMessage: 'Bạn có chắc chắn muốn xóa?',
       confirmButtonText: 'Xóa',

@@ -17,9 +17,9 @@ const inFront = (page: Page) =>
 it('opens the link that launched the app, once', async () => {
   const page = await open({
     storage: returningGuest,
-    path: `/?link=${encodeURIComponent(`${web}/viec-lam/ke-toan/123.html?utm_source=x`)}`,
+    path: `/?link=${encodeURIComponent(`${web}/viec-lam/ke-toan/20010.html?utm_source=x`)}`,
   });
-  const job = ['JobDetail', { jobId: '123', taSource: 'deeplink' }];
+  const job = ['JobDetail', { jobId: '20010', taSource: 'deeplink' }];
   assert.deepEqual(
     await eventually(
       () => inFront(page),
@@ -45,10 +45,10 @@ describe('a link to the running app', async () => {
     await start();
     const job = (jobId: string) => ['JobDetail', { jobId, taSource: 'deeplink' }];
     const links: [string, unknown[]][] = [
-      ['zadiduvu://job-detail-123', job('123')],
-      [`${web}/viec-lam/ke-toan/45.html`, job('45')],
-      [`${web}/brand/acme/tuyen-dung/ke-toan-j456.html`, job('456')],
-      [`https://link.velka.example/google?deep_link_id=${encodeURIComponent(`${web}/viec-lam/a/9.html`)}`, job('9')],
+      ['zadiduvu://job-detail-20010', job('20010')],
+      [`${web}/viec-lam/ke-toan/20011.html`, job('20011')],
+      [`${web}/brand/acme/tuyen-dung/ke-toan-j20012.html`, job('20012')],
+      [`https://link.velka.example/google?deep_link_id=${encodeURIComponent(`${web}/viec-lam/a/20013.html`)}`, job('20013')],
       [`${web}/app-download/featured-company-list`, ['FeaturedCompanyList', undefined]],
     ];
     for (const [link, place] of links) {

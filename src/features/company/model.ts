@@ -18,7 +18,7 @@ export type CompanyRecord = {
   avg_age?: string | number;
   services?: CompanyWork[];
   projects?: CompanyWork[];
-  images?: { image: string; caption?: string }[];
+  images?: CompanyPicture[];
   youtube_video_id?: string;
   hr_policy?: string;
   education_policy?: string;
@@ -33,6 +33,8 @@ export type CompanyRecord = {
   label?: string;
   number_followers?: number;
 };
+
+export type CompanyPicture = { image: string; caption?: string };
 
 /** A product, service or project. */
 export type CompanyWork = { title: string; description: string; image: string; url: string };

@@ -19,6 +19,12 @@ export function sendText(text: string, employer_id: Id) {
   return true;
 }
 
+/** Another attempt with a text that the server did not take. */
+export function sendAgain({ id, message_body }: ChatMessage, employer_id: Id) {
+  dispatch(chatActions.takeUnsent({ employer_id, id }));
+  sendText(message_body, employer_id);
+}
+
 type Answer = {
   type: MessageTypeEnum;
   replyMessageID: string;
@@ -38,7 +44,7 @@ export function sendAnswer(message: string, { type, replyMessageID, conversation
   if (isOpen) dispatch(chatActions.addMessage({ message: onItsWay(message, conversationID, user_id, id, type) }));
 }
 
-function onItsWay(text: string, conversation: string, user_send_id: Id, id: number, message_type = 1): ChatMessage {
+export function onItsWay(text: string, conversation: string, user_send_id: Id, id: number, message_type = 1): ChatMessage {
   const now = new Date(id).toISOString();
   return {
     message_body: text,

@@ -22,7 +22,7 @@ type CompanyState = {
   canLoadMoreTopCompaniesSameField: boolean;
   currentPageTopCompaniesSameField: number;
 
-  // Open jobs of one company, of either kind
+  // Open jobs of one company, of either kind; of none after a first page that did not come
   jobsCompanyId: Id | null;
   jobs: JobRecord[];
   totalJobs: number;
@@ -136,7 +136,10 @@ const slice = createSlice({
       jobList.show(state, payload.jobs, payload.canLoadMore);
       state.totalJobs = payload.total;
     },
-    getJobsOfCompanyFail: state => jobList.fail(state),
+    getJobsOfCompanyFail: state => {
+      jobList.fail(state);
+      state.jobsCompanyId = null;
+    },
     loadMoreJobsOfCompany: (state, _: OfCompany) => jobList.startMore(state),
     loadMoreJobsOfCompanySuccess: (state, { payload }: PayloadAction<Jobs>) => jobList.append(state, payload.jobs, payload.canLoadMore),
     loadMoreJobsOfCompanyFail: state => jobList.failMore(state),

@@ -13,7 +13,7 @@ export function AudioHandler({ ref }: { ref: Ref<AudioOperations> }) {
 }
 
 /** Keeps the store informed of what plays and how far it has come. */
-export function createPodcastPlayer(): AudioOperations {
+function createPodcastPlayer(): AudioOperations {
   let current = 0;
   let state: AudioStatus['state'];
   let skipped = 0;

@@ -123,7 +123,7 @@ export const BlogCardSkeleton = () => (
 
 const Texts = ({ children }: { children: ReactNode }) => <View style={styles.texts}>{children}</View>;
 
-export const pictureRatio = 300 / 157;
+const pictureRatio = 300 / 157;
 const cardWidth = scale(276);
 const styles = StyleSheet.create({
   card: { ...configs.commonStyles.boxShadow, width: cardWidth, borderRadius: 12, backgroundColor: ColorEnum.white },

@@ -27,12 +27,14 @@ type ChatState = {
   isRefreshingListConversation: boolean;
   isLoadMoreListConversation: boolean;
   canLoadMoreListConversation: boolean;
+  hasFailedListConversation: boolean;
 
   requestingConversations: ConversationListItem[];
   isLoadingRequestingConversations: boolean;
   isRefreshingRequestingConversations: boolean;
   isLoadMoreRequestingConversations: boolean;
   canLoadMoreRequestingConversations: boolean;
+  hasFailedRequestingConversations: boolean;
 
   /** Of the first page asked for last; further pages of both lists go on with it. */
   keyword: string;
@@ -53,6 +55,10 @@ type ChatState = {
   isNotShowLoadMore: boolean;
   isMessageSending: boolean;
   isMessageSent: boolean;
+  /** What the server did not take, by employer, until the user sends it again. */
+  unsent: Record<string, ChatMessage[]>;
+  /** What the user had typed when leaving, by employer. */
+  drafts: Record<string, string>;
 
   unread_message: number;
   unread_pending_message: number;
@@ -70,12 +76,14 @@ const initialState: ChatState = {
   isRefreshingListConversation: false,
   isLoadMoreListConversation: false,
   canLoadMoreListConversation: false,
+  hasFailedListConversation: false,
 
   requestingConversations: [],
   isLoadingRequestingConversations: false,
   isRefreshingRequestingConversations: false,
   isLoadMoreRequestingConversations: false,
   canLoadMoreRequestingConversations: false,
+  hasFailedRequestingConversations: false,
 
   keyword: '',
 
@@ -91,6 +99,8 @@ const initialState: ChatState = {
   isNotShowLoadMore: false,
   isMessageSending: false,
   isMessageSent: false,
+  unsent: {},
+  drafts: {},
 
   unread_message: 0,
   unread_pending_message: 0,
@@ -168,10 +178,14 @@ const slice = createSlice({
       state.keyword = keyword;
       state.isLoadingConversations = !isRefreshing;
       state.isRefreshingListConversation = isRefreshing;
+      state.hasFailedListConversation = false;
       active.failMore(state);
     },
     getConversationsSuccess: (state, { payload }: Page) => active.show(state, payload.conversations, payload.canLoadMore),
-    getConversationFailed: state => active.show(state, []),
+    getConversationFailed: state => {
+      active.show(state, []);
+      state.hasFailedListConversation = true;
+    },
     loadMoreConversations: (state, _: PayloadAction<{ index: number }>) => {
       active.startMore(state);
     },
@@ -182,10 +196,14 @@ const slice = createSlice({
       state.keyword = keyword;
       state.isLoadingRequestingConversations = !isRefreshing;
       state.isRefreshingRequestingConversations = isRefreshing;
+      state.hasFailedRequestingConversations = false;
       pending.failMore(state);
     },
     getRequestingConversationsSuccess: (state, { payload }: Page) => pending.show(state, payload.conversations, payload.canLoadMore),
-    getRequestingConversationFailed: state => pending.show(state, []),
+    getRequestingConversationFailed: state => {
+      pending.show(state, []);
+      state.hasFailedRequestingConversations = true;
+    },
     loadMoreRequestingConversations: (state, _: PayloadAction<{ index: number }>) => {
       pending.startMore(state);
     },
@@ -290,6 +308,17 @@ const slice = createSlice({
     updateMessage: (state, { payload }: PayloadAction<{ messageId: number }>) => {
       const sent = state.messages.find(({ id }) => id === payload.messageId);
       if (sent) sent.status = configs.statusSendMessage.isSent;
+    },
+    keepUnsent: (state, { payload: { employer_id, message } }: PayloadAction<{ employer_id: Id; message: ChatMessage }>) => {
+      state.unsent[employer_id] = [...(state.unsent[employer_id] ?? []), message];
+    },
+    takeUnsent: (state, { payload: { employer_id, id } }: PayloadAction<{ employer_id: Id; id?: number }>) => {
+      state.unsent[employer_id] = state.unsent[employer_id]?.filter(message => message.id !== id) ?? [];
+      state.messages = state.messages.filter(message => !message.id || message.id !== id);
+    },
+    keepDraft: (state, { payload: { employer_id, text } }: PayloadAction<{ employer_id: Id; text: string }>) => {
+      // After a sign-out it is nobody's.
+      if (state.user_id) state.drafts[employer_id] = text;
     },
     createNewConversation: (_state, _: PayloadAction<{ message: string; employer_id: Id; id: number }>) => {},
     createNewConversationSuccess: (state, { payload }: PayloadAction<{ conversation_id: string }>) => {

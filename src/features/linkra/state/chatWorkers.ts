@@ -12,6 +12,7 @@ import { isSignedIn } from '#/services/store/hooks';
 import { watch, watchAll } from '#/services/store/runner';
 import { utilities } from '#/services/utilities';
 import { type ConversationListItem, ConversationType, type EmployerProfileInfo, type MessagePage } from '../model';
+import { onItsWay } from '../sending';
 import { trackChat } from '../tracking';
 import { chatActions } from './chatState';
 
@@ -233,6 +234,7 @@ const watchMaskAsSeenMessage = watch(chatActions.maskAsSeenMessage, function* ({
 const watchSendMessage = watch(chatActions.sendMessage, function* ({ payload }) {
   const goBack = wayBack();
   const { message, user_id, conversationID: conversation_id, id: messageId, type: message_type, replyMessageID } = payload;
+  const employer_id = yield* select(state => state.chatState.employer_id);
   const sent = { message, user_id, conversation_id, message_type, reply_message_id: replyMessageID };
   const reply = yield* ask(chat.sendMessage, sent);
   if (reply.body?.success) {
@@ -241,6 +243,7 @@ const watchSendMessage = watch(chatActions.sendMessage, function* ({ payload }) 
     return;
   }
   yield* put(chatActions.sendMessageFail());
+  if (!message_type) yield* put(chatActions.keepUnsent({ employer_id, message: onItsWay(message, conversation_id, user_id, messageId) }));
   goBack();
   complain(reply);
 });
@@ -251,6 +254,8 @@ const watchCreateNewConversation = watch(chatActions.createNewConversation, func
   const reply = yield* ask(chat.createNewConversation, employer_id, message);
   const { success, conversation_id, record } = reply.body ?? {};
   if (!success || !conversation_id) {
+    const user_id = yield* select(state => state.chatState.user_id);
+    yield* put(chatActions.keepUnsent({ employer_id, message: onItsWay(message, '', user_id, messageId) }));
     if (success || !reply.status) goBack();
     return sayWhy(reply, tryAgain);
   }

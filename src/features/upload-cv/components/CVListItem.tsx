@@ -68,7 +68,7 @@ function Row({ title, thumb, updatedAt, onPressItem, onPressMenu, onPressDownloa
           <AppText style={[styles.title, onPressDownload && styles.besideMenu]} numberOfLines={1}>
             {title}
           </AppText>
-          <AppText style={[styles.date, styles.besideMenu]} numberOfLines={1}>
+          <AppText style={[styles.date, styles.dateOfRow, styles.besideMenu]} numberOfLines={1}>
             {time && dateCaption + time}
           </AppText>
         </View>
@@ -121,7 +121,9 @@ const styles = StyleSheet.create({
   over: { position: 'absolute', top: 0, left: 0 },
   caption: { padding: 10, gap: 4, borderTopWidth: 1, borderTopColor: ColorEnum.neutral10 },
   title: { fontSize: 14, lineHeight: 20, fontWeight: '600' },
-  date: { fontSize: 12, lineHeight: 20, fontWeight: '400', color: ColorEnum.gray500 },
+  date: { minHeight: 20, fontSize: 12, lineHeight: 20, fontWeight: '400', color: ColorEnum.gray500 },
+  // Its caption leaves little room on narrow phones.
+  dateOfRow: { fontSize: 11 },
   besideMenu: { marginRight: 30 },
 
   marks: { position: 'absolute', top: 10, right: 10, flexDirection: 'row', alignItems: 'center', gap: 6 },

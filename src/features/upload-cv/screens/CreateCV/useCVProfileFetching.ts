@@ -13,11 +13,11 @@ const { user, profileOnline } = dataServices;
 export function useCVProfileFetching() {
   const signedIn = useAppSelector(isSignedIn);
   const [outcome, setOutcome] = useState<'loading' | 'loaded' | 'failed'>('loading');
-  const [attempt, setAttempt] = useState(1);
+  if (!signedIn && outcome !== 'loading') setOutcome('loading');
+  const isLoading = signedIn && outcome === 'loading';
   useEffect(() => {
-    if (!signedIn || !attempt) return;
+    if (!isLoading) return;
     let isGone = false;
-    setOutcome('loading');
     const token = utilities.getAccessToken();
     void load(() => isGone || token !== utilities.getAccessToken()).then(isComplete => {
       if (!isGone) setOutcome(isComplete ? 'loaded' : 'failed');
@@ -25,12 +25,8 @@ export function useCVProfileFetching() {
     return () => {
       isGone = true;
     };
-  }, [signedIn, attempt]);
-  return {
-    isLoading: signedIn && outcome === 'loading',
-    hasFailed: signedIn && outcome === 'failed',
-    retry: () => setAttempt(attempt + 1),
-  };
+  }, [isLoading]);
+  return { isLoading, hasFailed: outcome === 'failed', retry: () => setOutcome('loading') };
 }
 
 /** One after the other, and into the store together. Gives whether all lists have come. */

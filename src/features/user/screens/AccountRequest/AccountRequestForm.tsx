@@ -49,7 +49,12 @@ export function AccountRequestForm({ ref, type, reasonHeading }: AccountRequestF
     <View style={styles.form}>
       <View style={styles.field}>
         <BasicFormKit.FormLabel label="Mã ứng viên" />
-        <BasicFormKit.FormInput disable value={String(profile?.user_id ?? '')} />
+        <BasicFormKit.FormInput
+          editable={false}
+          aria-label="Mã ứng viên"
+          value={String(profile?.user_id ?? '')}
+          inputStyle={styles.locked}
+        />
       </View>
       <Field
         ref={emailField}
@@ -119,6 +124,7 @@ const Field = ({ label, error, ...input }: FormInputProps & { label: string; err
 const styles = StyleSheet.create({
   form: { gap: 16 },
   field: { gap: 4 },
+  locked: { color: ColorEnum.gray600, backgroundColor: ColorEnum.neutral10 },
   error: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   reasons: { gap: 8 },
   reason: { fontSize: 14, lineHeight: 20, fontWeight: '500' },

@@ -155,7 +155,14 @@ const Preference = ({ title, values, onEdit, isBusy }: PreferenceProps) => (
 );
 
 const styles = StyleSheet.create({
-  card: { marginHorizontal: moderateScale(16), paddingHorizontal: 16, borderWidth: 1, borderRadius: 12, borderColor: ColorEnum.neutral20 },
+  card: {
+    marginTop: 16,
+    marginHorizontal: moderateScale(16),
+    paddingHorizontal: 16,
+    borderWidth: 1,
+    borderRadius: 12,
+    borderColor: ColorEnum.neutral20,
+  },
   preference: { gap: 8, paddingVertical: 12 },
   head: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   title: { flex: 1, fontSize: 13, lineHeight: 20, fontWeight: '400', color: ColorEnum.gray500 },

@@ -28,7 +28,7 @@ export function JobSeekingCVModal({ choice }: { choice: CVChoice }) {
       scroll={false}
       contentStyle={styles.content}
       header={
-        <ImageBackground source={images.modal_find_job.bg_header} resizeMode="cover" style={styles.head}>
+        <ImageBackground source={images.modal_find_job.bg_header} resizeMode="cover" style={styles.head} imageStyle={styles.picture}>
           <AppText role="heading" style={styles.title}>
             {'Vui lòng lựa chọn các CV\nbạn muốn bật tìm việc'}
           </AppText>
@@ -89,7 +89,8 @@ function JobSeekingCVItem({ cv: { title, updated_at }, isChosen, onPress }: JobS
 }
 
 const styles = StyleSheet.create({
-  head: { flexDirection: 'row', alignItems: 'flex-start', gap: 12, padding: 16, backgroundColor: ColorEnum.green100 },
+  head: { flexDirection: 'row', alignItems: 'flex-start', gap: 12, minHeight: 88, padding: 16 },
+  picture: { width: '100%', height: '100%' },
   title: { flex: 1, fontSize: 16, lineHeight: 24, fontWeight: '600' },
   content: { gap: 12 },
   box: { flex: 1, borderWidth: 1, borderRadius: 12, borderColor: ColorEnum.neutral20, overflow: 'hidden' },
