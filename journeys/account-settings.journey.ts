@@ -83,6 +83,7 @@ it('shows the pages of the web site, and no other addresses', async () => {
   await button(page, 'Về Velka').click();
   await page.frameLocator('iframe').getByText('Giới thiệu Velka').waitFor();
   await button(page, 'Quay lại').click();
+  await page.locator('iframe').waitFor({ state: 'detached' });
   const systemConfigs = await page.evaluate(() => __APP__.store.getState().systemState.systemConfigs);
   await dispatch(page, 'systemState/loadSystemConfigsSucceeded', {
     systemConfigs: { ...systemConfigs, web_view: { intro_url: 'javascript:alert(1)', help_url: null } },

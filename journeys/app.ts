@@ -28,8 +28,8 @@ export async function eventually<T>(read: () => Promise<T>, isRight: (value: T) 
   }
 }
 
-/** Storage of somebody who has seen the introduction before. */
-export const returningGuest = { IS_SHOW_INTRO: 'OK' };
+/** Storage of somebody who has seen the introductions before. */
+export const returningGuest = { IS_SHOW_INTRO: 'OK', HAS_SHOWN_INTRO_COMPETITION_MODAL: 'OK' };
 export async function enterAsGuest(page: Page) {
   await page.getByRole('button', { name: 'Trải nghiệm không cần đăng nhập' }).click();
   await page.getByRole('tab', { name: 'Trang chủ' }).waitFor();

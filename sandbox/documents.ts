@@ -18,6 +18,7 @@ export type SavedDocument = {
   updated_at: Date;
   is_primary: boolean;
   is_top: boolean;
+  is_on_job?: boolean;
   /** Made with the new editor of the web site: the app only shows it. */
   is_cv_builder?: boolean;
 };
@@ -113,12 +114,13 @@ export function renderDocument(document: Pick<SavedDocument, 'data' | 'style'>) 
           `<h2>${escapeHtml(title)}</h2>${items.map(({ heading, note, html }) => `<article><b>${escapeHtml(heading)}</b> <i>${escapeHtml(note)}</i><div>${html}</div></article>`).join('')}`,
       )
       .join('')}</section>`;
-  return `<!doctype html><html lang="${lang === 'jp' ? 'ja' : lang}"><head><meta charset="utf-8"><meta name="viewport" content="width=device-width, initial-scale=1">
+  return `<!doctype html><html lang="${lang === 'jp' ? 'ja' : lang}"><head><meta charset="utf-8"><meta name="viewport" content="width=794">
 <style>body{margin:0;font:${sizes[fontsize] ?? 14}px/${heights[spacing] ?? 1.5} ${families[font] ?? 'Inter, Arial, sans-serif'};color:#1f2937;background:#fff}
 #cvo-document-root{width:794px;margin:0 auto}.cvo-page{min-height:1123px;background:#fff;box-sizing:border-box;overflow:hidden}
 header{display:flex;gap:24px;align-items:center;background:#${color};color:#fff;padding:32px}header img{width:110px;height:110px;border-radius:50%;object-fit:cover}
 h1{margin:0;font-size:2em}h2{color:#${color};font-size:1.15em;border-bottom:2px solid #${color};padding-bottom:4px}.columns{display:flex}.main{flex:2;padding:8px 32px}.side{flex:1;padding:8px 24px;background:#f8fafc}
-article{margin-bottom:10px}i{color:#64748b}p,ul{margin:4px 0}</style></head>
+article{margin-bottom:10px}i{color:#64748b}p,ul{margin:4px 0}</style>
+<script>function fit(){document.documentElement.style.zoom=Math.min(1,innerWidth/794)}addEventListener('resize',fit);fit()</script></head>
 <body><div id="cvo-document-root"><div class="cvo-page"><header>${avatar ? `<img alt="" src="/files/cv-avatar/${escapeHtml(avatar)}">` : ''}<div><h1>${escapeHtml(textOf(profile.fullname) || ' ')}</h1>
 <div>${escapeHtml(textOf(profile.title))}</div><small>${contact.map(escapeHtml).join(' · ')}</small></div></header><div class="columns">${groups.map(column).join('')}</div></div></div></body></html>`;
 }

@@ -1,6 +1,6 @@
 import type { FastifyReply, FastifyRequest } from 'fastify';
 import { createPdf, drawDocument, findDocument } from './documents';
-import { findPage } from './pages';
+import { findPage, viewerPage } from './pages';
 import { drawPicture } from './pictures';
 import { podcasts } from './seed/podcasts';
 import { createSound } from './sounds';
@@ -24,7 +24,7 @@ export function findFile(path: string, search: URLSearchParams, state: State): F
     const drawing = drawDocument(document);
     return paper[2] === 'svg' ? { type: 'image/svg+xml', data: drawing } : { type: 'application/pdf', data: createPdf(drawing) };
   }
-  const page = findPage(path, state);
+  const page = path === '/viewer' ? viewerPage(search.get('url') ?? '') : findPage(path, state);
   return page ? { type: 'text/html; charset=utf-8', data: page } : undefined;
 }
 

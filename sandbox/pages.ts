@@ -64,6 +64,16 @@ const webPage = (title: string, content: string) => `<!doctype html>
 <style>body{font:16px/1.6 Inter,Arial,sans-serif;color:#212f3f;max-width:680px;margin:0 auto;padding:20px}h1{font-size:24px;line-height:1.3}h2{font-size:18px}img{max-width:100%;border-radius:8px}a{color:#00b14f}</style>
 </head><body><h1>${escapeHtml(title)}</h1>${content}</body></html>`;
 
+/** Shows a file that phones cannot draw themselves. Of the platform's own documents there is a drawing. */
+export function viewerPage(url: string) {
+  const drawing = /^(https?:\/\/[^/]+\/documents\/\d+)\.pdf/.exec(url)?.[1];
+  const address = escapeHtml(url);
+  return webPage(
+    'Xem tài liệu',
+    drawing ? `<img alt="" src="${escapeHtml(drawing)}.svg">` : `<p><a href="${address}" target="_blank">Mở tệp</a></p>`,
+  );
+}
+
 const article = [
   'Có những điều không ai nói với bạn trong ngày đầu đi làm, và bạn chỉ hiểu ra sau vài lần vấp. Bài viết này gom lại những điều đó.',
   'Hãy bắt đầu từ việc nhỏ nhất có thể làm hôm nay. Viết nó ra giấy, đặt giờ, và làm xong trước khi nghĩ tới việc tiếp theo.',

@@ -129,7 +129,14 @@ export type Notification = {
   payload: Record<string, unknown>;
 };
 
-export type UploadedCV = { id: number; title: string /** Path of the file. */; path: string; updated_at: Date; is_primary: boolean };
+export type UploadedCV = {
+  id: number;
+  title: string /** Path of the file. */;
+  path: string;
+  updated_at: Date;
+  is_primary: boolean;
+  is_on_job?: boolean;
+};
 
 /** An element of a section, as the app sent it. */
 export type ProfileItem = Record<string, unknown>;

@@ -56,6 +56,9 @@ export function jobRecord(job: Job, { state, user, url }: Viewer): JobRecord {
   };
 }
 
+/** Employers put a dash before each point, as lists reach the app without marks. */
+const dashed = (lines: string[]) => bullets(lines.map(line => `- ${line}`));
+
 /** The same job with all that its own screen shows. */
 export function jobDetail(job: Job, viewer: Viewer): JobDetailInfo {
   const { state, user, url } = viewer;
@@ -73,9 +76,9 @@ export function jobDetail(job: Job, viewer: Viewer): JobDetailInfo {
     quantity: `${job.quantity} người`,
     gender: job.gender,
     position: job.level,
-    description: bullets(job.tasks),
-    job_requirement: bullets(job.requirements),
-    job_benefit: bullets(job.benefits),
+    description: dashed(job.tasks),
+    job_requirement: dashed(job.requirements),
+    job_benefit: dashed(job.benefits),
     addresses: [`- ${placeName(job.city_id)}: ${job.address}`],
     working_times: job.type === 3 ? ['Ca 4 - 5 giờ, chọn ca linh hoạt'] : ['Thứ 2 - Thứ 6 (từ 08:30 đến 17:30)'],
     require_skills: job.skills.slice(0, 3),

@@ -46,6 +46,7 @@ const onlineCV = (cv: SavedDocument, url: (path: string) => string) => ({
   updated_at: timeText(cv.updated_at),
   is_primary: cv.is_primary,
   is_top: cv.is_top,
+  is_on_job: cv.is_on_job,
 });
 
 /** The account's record as the app reads it. */
@@ -184,6 +185,9 @@ export const user = [
     body: record({ status: bit, cvIds: optional(list(number)), cvUploadIds: optional(list(number)) }),
     answer: ({ user, body }) => {
       user.is_job_waiting_on = body.status === 1;
+      const shows = (ids: number[] | undefined, id: unknown) => body.status === 1 && (ids ?? []).includes(Number(id));
+      for (const cv of user.cvs) cv.is_on_job = shows(body.cvIds, cv.id);
+      for (const cv of user.uploadedCVs) cv.is_on_job = shows(body.cvUploadIds, cv.id);
       if (user.profile) user.profile.is_on_job = body.status === 1 && (body.cvIds?.includes(user.profile.cv_id) ?? false);
       return ok();
     },

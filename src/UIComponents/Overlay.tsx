@@ -78,6 +78,10 @@ export function Overlay({
     if (closable) onClose();
   };
   useBackPress(open, close);
+  // The second tap of a double one falls on the backdrop that the first has brought up.
+  const pressBackdrop = () => {
+    if (shown.get() === 1) close();
+  };
 
   const backdrop = useAnimatedStyle(() => ({ opacity: shown.get() * backdropOpacity }));
   const panel = useAnimatedStyle(() => moved(from, shown.get(), size.get()));
@@ -85,7 +89,7 @@ export function Overlay({
   return (
     <Above frozen={!open} modal>
       <Animated.View style={[StyleSheet.absoluteFill, styles.backdrop, backdrop]} />
-      <Pressable style={StyleSheet.absoluteFill} onPress={close} accessible={false} tabIndex={-1} testID="backdrop" />
+      <Pressable style={StyleSheet.absoluteFill} onPress={pressBackdrop} accessible={false} tabIndex={-1} testID="backdrop" />
       <KeyboardAvoidingView behavior="padding" style={StyleSheet.absoluteFill} pointerEvents="box-none">
         <View style={[styles.fill, frame]} pointerEvents="box-none">
           <Animated.View

@@ -9,9 +9,11 @@ import { Splash } from './gates/Splash';
 import { RootStack } from './RootStack';
 import { ActiveAccount } from './routeScreens';
 import { logScreenView } from './screenViews';
+import { useSystemBack } from './useSystemBack';
 
 /** Everything the user sees beneath the app-wide overlays. */
 export function NavigationRoot() {
+  useSystemBack();
   return (
     <NavigationContainer
       ref={navigationRef}

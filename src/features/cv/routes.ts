@@ -1,4 +1,80 @@
 import type { Routes } from '#/services/navigation';
+import type { CVItem, ItemForm } from './components/blocks/itemBlocks';
+import { HTMLEditor } from './screens/blocks/HTMLEditor';
+import {
+  Activity,
+  Award,
+  Certificate,
+  Education,
+  Experience,
+  Interest,
+  Project,
+  ReferencePerson,
+  ResearchExp,
+  SkillGroup,
+  SkillRate,
+  UpsertActivity,
+  UpsertAward,
+  UpsertCertificate,
+  UpsertEducation,
+  UpsertExperience,
+  UpsertInterest,
+  UpsertProject,
+  UpsertReference,
+  UpsertResearchExperience,
+  UpsertSkillGroup,
+  UpsertSkillRate,
+} from './screens/blocks/itemScreens';
+import { ProfileInfo } from './screens/blocks/ProfileInfo';
+import { AdditionInfo, Interests, Skills, Target } from './screens/blocks/TextBlock';
+import { EditCVLayout } from './screens/EditCVLayout';
+import { PreviewCV } from './screens/PreviewCV';
+import { PreviewRecovery } from './screens/PreviewRecovery';
+import { SelectCVTemplate } from './screens/SelectCVTemplate';
+
+/** The screen of each block of a CV. */
+type BlockScreen =
+  | 'ProfileInfo'
+  | 'Target'
+  | 'Experience'
+  | 'Education'
+  | 'SkillGroup'
+  | 'SkillRate'
+  | 'Skills'
+  | 'Activity'
+  | 'Award'
+  | 'Certificate'
+  | 'Interest'
+  | 'Interests'
+  | 'Project'
+  | 'ReferencePerson'
+  | 'ResearchExp'
+  | 'AdditionInfo';
+
+declare module '#/services/navigation' {
+  /** `defaultTitle`: the title that the block has in the CV so far. */
+  interface RouteParams extends Record<BlockScreen, { defaultTitle?: string } | undefined> {}
+  /** A new item goes to `index` as well, behind the last one. */
+  interface RouteParams extends Record<ItemForm, { mode: 'create' | 'edit'; index: number; data?: CVItem }> {}
+  interface RouteParams {
+    /** "update" gives the open CV another template. */
+    SelectCVTemplate: { mode?: 'update' } | undefined;
+    PreviewCV: undefined;
+    /** Whether the CV was changed before. */
+    EditCVLayout: { changedData?: boolean } | undefined;
+    /** The editor then takes the place of this screen. */
+    PreviewRecovery: { needReplaceRoute?: boolean } | undefined;
+    /** `action` is the title of the screen; `onSave` takes the written text as HTML. */
+    HTMLEditor: {
+      label: string;
+      required?: boolean;
+      placeholder?: string;
+      action: string;
+      initValue: string;
+      onSave: (html: string) => void;
+    };
+  }
+}
 
 export const routes: Routes = {
   main: [
@@ -6,38 +82,38 @@ export const routes: Routes = {
     { name: 'ChangeCVTemplate' },
     { name: 'FillInfoCV' },
     { name: 'SelectCV' },
-    { name: 'Experience' },
-    { name: 'ProfileInfo' },
-    { name: 'Target' },
-    { name: 'Education' },
-    { name: 'SkillRate' },
-    { name: 'SkillGroup' },
-    { name: 'Skills' },
-    { name: 'Activity' },
-    { name: 'Award' },
-    { name: 'Certificate' },
-    { name: 'Interests' },
-    { name: 'Interest' },
-    { name: 'ReferencePerson' },
-    { name: 'ResearchExp' },
-    { name: 'Project' },
-    { name: 'AdditionInfo' },
-    { name: 'SelectCVTemplate' },
-    { name: 'PreviewCV' },
-    { name: 'EditCVLayout' },
-    { name: 'UpsertExperience' },
-    { name: 'UpsertEducation' },
-    { name: 'UpsertSkillGroup' },
-    { name: 'UpsertSkillRate' },
-    { name: 'UpsertActivity' },
-    { name: 'UpsertAward' },
-    { name: 'UpsertCertificate' },
-    { name: 'UpsertInterest' },
-    { name: 'UpsertProject' },
-    { name: 'UpsertReference' },
-    { name: 'UpsertResearchExperience' },
-    { name: 'HTMLEditor' },
-    { name: 'PreviewRecovery' },
+    { name: 'Experience', getScreen: () => Experience },
+    { name: 'ProfileInfo', getScreen: () => ProfileInfo },
+    { name: 'Target', getScreen: () => Target },
+    { name: 'Education', getScreen: () => Education },
+    { name: 'SkillRate', getScreen: () => SkillRate },
+    { name: 'SkillGroup', getScreen: () => SkillGroup },
+    { name: 'Skills', getScreen: () => Skills },
+    { name: 'Activity', getScreen: () => Activity },
+    { name: 'Award', getScreen: () => Award },
+    { name: 'Certificate', getScreen: () => Certificate },
+    { name: 'Interests', getScreen: () => Interests },
+    { name: 'Interest', getScreen: () => Interest },
+    { name: 'ReferencePerson', getScreen: () => ReferencePerson },
+    { name: 'ResearchExp', getScreen: () => ResearchExp },
+    { name: 'Project', getScreen: () => Project },
+    { name: 'AdditionInfo', getScreen: () => AdditionInfo },
+    { name: 'SelectCVTemplate', getScreen: () => SelectCVTemplate },
+    { name: 'PreviewCV', getScreen: () => PreviewCV },
+    { name: 'EditCVLayout', getScreen: () => EditCVLayout },
+    { name: 'UpsertExperience', getScreen: () => UpsertExperience },
+    { name: 'UpsertEducation', getScreen: () => UpsertEducation },
+    { name: 'UpsertSkillGroup', getScreen: () => UpsertSkillGroup },
+    { name: 'UpsertSkillRate', getScreen: () => UpsertSkillRate },
+    { name: 'UpsertActivity', getScreen: () => UpsertActivity },
+    { name: 'UpsertAward', getScreen: () => UpsertAward },
+    { name: 'UpsertCertificate', getScreen: () => UpsertCertificate },
+    { name: 'UpsertInterest', getScreen: () => UpsertInterest },
+    { name: 'UpsertProject', getScreen: () => UpsertProject },
+    { name: 'UpsertReference', getScreen: () => UpsertReference },
+    { name: 'UpsertResearchExperience', getScreen: () => UpsertResearchExperience },
+    { name: 'HTMLEditor', getScreen: () => HTMLEditor },
+    { name: 'PreviewRecovery', getScreen: () => PreviewRecovery },
     { name: 'EmployerViewCV' },
     { name: 'EditHTML' },
     { name: 'FillInfoCL' },

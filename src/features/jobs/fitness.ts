@@ -1,7 +1,7 @@
-import type { JobFitnessAnalysis, JobRecord } from './model';
+import type { JobFitnessAnalysis, JobRecord, MissingFeature } from './model';
 
 /** An analysis is complete only with all its scores. 0 is one. */
-const isRated = (analysis: JobFitnessAnalysis) =>
+export const isRated = (analysis: JobFitnessAnalysis) =>
   [
     analysis.matching_score,
     analysis.skill_match_score,
@@ -25,5 +25,26 @@ export function matchPercentage(analysis?: JobFitnessAnalysis) {
   if (!analysis) return undefined;
   const { matching_score, skill_match_score, other_match_score, position_match_score, exp_match_score, direction_match_score } = analysis;
   const scores = [matching_score, skill_match_score, other_match_score, position_match_score, exp_match_score, direction_match_score];
-  return scores.includes(null) ? undefined : Math.round((matching_score ?? 0) * 100);
+  return scores.includes(null) ? undefined : percentOf(matching_score);
+}
+
+export const percentOf = (score?: number | null) => Math.round((score ?? 0) * 100);
+
+const userFeatures: [MissingFeature, string][] = [
+  ['missing_user_exp', 'Kinh nghiệm'],
+  ['missing_user_gender', 'Giới tính'],
+  ['missing_user_location', 'Địa điểm'],
+  ['missing_user_position', 'Vị trí công việc'],
+  ['missing_user_skills', 'Kỹ năng'],
+];
+
+/** Why an analysis is not complete: the job says too little, or else the user does, about the things named. */
+export function missingData(analysis?: JobFitnessAnalysis): { isOfJob: boolean; ofUser: string[] } {
+  if (!analysis) return { isOfJob: true, ofUser: [] };
+  if (isRated(analysis)) return { isOfJob: false, ofUser: [] };
+  const flags = analysis.missing_feature_flags ?? {};
+  const { missing_job_exp, missing_job_position, missing_job_skills, no_job_gender, missing_job_location } = flags;
+  // A job open to all, or one without a place, can still be judged; not one that is both.
+  const isOfJob = Boolean(missing_job_exp || missing_job_position || missing_job_skills || (no_job_gender && missing_job_location));
+  return { isOfJob, ofUser: isOfJob ? [] : userFeatures.filter(([flag]) => flags[flag]).map(([, label]) => label) };
 }

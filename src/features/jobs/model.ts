@@ -157,7 +157,7 @@ export type LevelCompetition = {
 export type CompetitionCvRecord = {
   user_is_suitable_cv_record?: boolean;
   number_suitable_cv_record?: number;
-  suitable_cv_record_job_percent?: number;
+  suitable_cv_record_job_percent?: number | string;
 };
 
 /** A filter as its writer left it: an id, or an option, whose id is missing when it stands for all. */

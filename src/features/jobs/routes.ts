@@ -1,4 +1,5 @@
 import type { Routes } from '#/services/navigation';
+import { SurveyJobSuitableUseful, SurveyJobSuitableUseless } from './components/modals/SurveyJobSuitable';
 import type { Id } from './model';
 import { AllFilterSearch, AttractiveJobAllFilterScreen, FeaturedJobAllFilterScreen } from './screens/AllFilterScreens';
 import { AppliedJobs } from './screens/AppliedJobs';
@@ -23,6 +24,9 @@ declare module '#/services/navigation' {
     FeaturedJobAllFilterScreen: undefined;
     AttractiveJobAllFilterScreen: undefined;
     SavedJobs: undefined;
+    /** After a vote on the job's fit analysis. */
+    SurveyJobSuitableUseful: { jobId: number };
+    SurveyJobSuitableUseless: { jobId: number };
     AppliedJobs: undefined;
     ApplyJob: { jobId: Id; taSource?: string };
     BatchApplyJob: { taSource?: string };
@@ -48,8 +52,8 @@ export const routes: Routes = {
   modals: [
     { name: 'SwipeToUnSaveGuide' },
     { name: 'ReportJobSuccessModal', getScreen: () => ReportJobSuccessModal },
-    { name: 'SurveyJobSuitableUseful' },
-    { name: 'SurveyJobSuitableUseless' },
+    { name: 'SurveyJobSuitableUseful', getScreen: () => SurveyJobSuitableUseful },
+    { name: 'SurveyJobSuitableUseless', getScreen: () => SurveyJobSuitableUseless },
   ],
   main: [
     { name: 'Account' },

@@ -17,6 +17,8 @@ export type OnlineCVItem = {
   is_primary?: boolean;
   /** Stands first in the search of employers */
   is_top?: boolean;
+  /** Employers may find its owner by it */
+  is_on_job?: boolean;
 };
 
 /** A CV file that the user has uploaded. */
@@ -28,6 +30,8 @@ export type UploadedCVItem = {
   /** ISO 8601 */
   updated_at?: string;
   is_primary?: boolean;
+  /** Employers may find its owner by it */
+  is_on_job?: boolean;
 };
 
 export type CoverLetterItem = {

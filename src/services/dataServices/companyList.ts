@@ -9,7 +9,7 @@ export const companyList = {
   getTopCompanies: (limit = 10, page = 1, shuffle = false) =>
     get<Reply<unknown, { top_companies?: CompanySummary[] }>>('/top-companies', { limit, page, shuffle }),
   getFollowCompanies: (limit = 20, page?: number) =>
-    get<Reply<unknown, { followed_companies?: CompanySummary[] }>>('/followed-company', { limit, page }),
+    get<Reply<unknown, { followed_companies?: CompanySummary[]; total?: number }>>('/followed-company', { limit, page }),
   followCompany: (company_id: Id) => post('/follow-company', { company_id }),
   unFollowCompany: (company_id: Id) => post('/unfollow-company', { company_id }),
   topCompanyField: (fieldId: Id, limit?: number | null, page?: number | null, shuffle = true) =>

@@ -18,7 +18,7 @@ export type PickedImage = { path: string; filename?: string | null; mime?: strin
 
 export const documentPart = ({ uri, name, type }: PickedDocument, nameless: string): FilePart => ({
   uri,
-  name: changeAlias(name?.replace(/\s/g, '')) || nameless,
+  name: changeAlias(name?.replace(/[\s\p{Cc}]/gu, '')) || nameless,
   type: type || 'doc/pdf',
 });
 

@@ -34,7 +34,7 @@ export function CompanyListCard(props: CompanyListCardProps) {
   return (
     <View style={[styles.card, style]}>
       <Touchable role={disabled ? 'none' : 'link'} disabled={disabled} hitSlop={0} onPress={onPress} style={styles.row}>
-        <View style={[styles.frame, badge && styles.belowBadge]}>
+        <View style={[styles.frame, badge !== undefined && styles.belowBadge]}>
           <FallbackImage source={{ uri: logo }} style={styles.logo} resizeMode="contain" fallbackResizeMode="contain" />
         </View>
         <View style={styles.texts}>
@@ -92,7 +92,14 @@ export const CompanyListCardSkeleton = ({ style }: { style?: StyleProp<ViewStyle
 
 const besideLogo = 16 + 64 + 12;
 const styles = StyleSheet.create({
-  card: { ...configs.commonStyles.boxShadow, borderRadius: 12, paddingBottom: 16, backgroundColor: ColorEnum.white },
+  card: {
+    ...configs.commonStyles.boxShadow,
+    paddingBottom: 16,
+    borderWidth: 1,
+    borderColor: ColorEnum.gray50,
+    borderRadius: 12,
+    backgroundColor: ColorEnum.white,
+  },
   row: { flexDirection: 'row', gap: 12, padding: 16, paddingBottom: 0 },
   frame: {
     width: 64,

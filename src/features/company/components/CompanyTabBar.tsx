@@ -33,8 +33,7 @@ export function CompanyTabBar({ titles, activeIndex, onChangeIndex, color = Colo
         const isActive = index === activeIndex;
         return (
           <Touchable
-            // Counts in the titles change.
-            // biome-ignore lint/suspicious/noArrayIndexKey: the tabs stay in their places
+            // Counts in the titles change, the tabs stay in their places.
             key={index}
             role="tab"
             aria-selected={isActive}

@@ -99,7 +99,7 @@ describe('a company page', () => {
     await app.rules([{ path: '/jobs/search-v2', ...refusal }]);
     await run(companyActions.getJobsOfCompany({ companyId: 1002 }));
     await wait(100);
-    expect(company()).toMatchObject({ jobsCompanyId: 1002, jobs: [], totalJobs: 0, isLoadingJobsOfCompany: false });
+    expect(company()).toMatchObject({ jobsCompanyId: null, jobs: [], totalJobs: 0, isLoadingJobsOfCompany: false });
     expect(app.messages).toEqual([]);
   });
 

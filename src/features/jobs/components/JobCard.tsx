@@ -6,7 +6,7 @@ import { getDistanceJobPublishTime } from '#/services/utilities/time';
 import { AppText } from '#/UIComponents/AppText';
 import { SvgIcon } from '#/UIComponents/Icon';
 import { Touchable } from '#/UIComponents/Touchable';
-import { CompanyLogo, DaysLeft, daysLeft, FlashBadge, type JobCardProps, smallText, useCardActions, VerifiedMark } from './cardParts';
+import { CompanyLogo, DaysLeft, daysLeft, FlashBadge, type JobCardProps, MarkedTitle, smallText, useCardActions } from './cardParts';
 import { JobInfoTag, JobSalaryTag } from './JobTags';
 
 /** The row that every list of jobs draws. */
@@ -25,9 +25,7 @@ export function JobCard(props: JobCardProps & { needPublishTime?: boolean }) {
             <CompanyLogo uri={job.company?.logo_url} isFlash={job.is_flash} />
             <View style={styles.names}>
               <AppText style={styles.title} numberOfLines={3}>
-                {job.title}
-                {job.is_verified_employer && ' '}
-                {job.is_verified_employer && <VerifiedMark size={16} onPress={explainVerified} />}
+                <MarkedTitle title={job.title} isVerified={job.is_verified_employer} onPress={explainVerified} />
               </AppText>
               <AppText style={styles.company} numberOfLines={2}>
                 {job.company?.name}

@@ -8,7 +8,7 @@ import { AppText } from '#/UIComponents/AppText';
 import { SvgIcon } from '#/UIComponents/Icon';
 import { Touchable } from '#/UIComponents/Touchable';
 import { VectorIcon } from '#/UIComponents/VectorIcon';
-import { CompanyLogo, DaysLeft, daysLeft, FlashBadge, type JobCardProps, shortTitle, useCardActions, VerifiedMark } from './cardParts';
+import { CompanyLogo, DaysLeft, daysLeft, FlashBadge, type JobCardProps, MarkedTitle, shortTitle, useCardActions } from './cardParts';
 import { JobInfoTag } from './JobTags';
 
 /** The card of the lists in Plyx mode: the employer is one press away. */
@@ -27,7 +27,7 @@ export function JobCardWithChat(props: JobCardProps) {
           <CompanyLogo uri={job.company?.logo_url} isFlash={job.is_flash} />
           <View style={styles.names}>
             <AppText style={styles.title} numberOfLines={3}>
-              {shortTitle(job.title)} {job.is_verified_employer && <VerifiedMark size={12} onPress={explainVerified} />}{' '}
+              <MarkedTitle title={shortTitle(job.title)} isVerified={job.is_verified_employer} size={12} onPress={explainVerified} />{' '}
               {job.is_pro !== false && <Image source={images.linkra.proBadge} style={styles.proBadge} />}
             </AppText>
             <AppText style={styles.company} numberOfLines={2}>

@@ -10,7 +10,7 @@ import { AutoSizeImage } from '#/UIComponents/AutoSizeImage';
 import { FallbackImage } from '#/UIComponents/FallbackImage';
 import { Touchable } from '#/UIComponents/Touchable';
 import type { JobDetailInfo } from '../model';
-import { FlashBadge, VerifiedMark } from './cardParts';
+import { FlashBadge, MarkedTitle } from './cardParts';
 
 type JobKeyInfoCardProps = {
   job: JobDetailInfo;
@@ -28,9 +28,7 @@ export function JobKeyInfoCard({ job, match, onGoToCompany, gotoFitnessSection }
     <View style={[styles.card, !job.company && styles.withoutLogo]}>
       {job.company && <Logo uri={job.company.logo_url} isFlash={job.is_flash} onPress={onGoToCompany} />}
       <AppText style={styles.title} numberOfLines={2} role="heading">
-        {job.title}
-        {job.is_verified_employer && ' '}
-        {job.is_verified_employer && <VerifiedMark size={16} onPress={explainVerified} />}
+        <MarkedTitle title={job.title} isVerified={job.is_verified_employer} onPress={explainVerified} />
       </AppText>
       {job.company && (
         <Touchable disabled={!onGoToCompany} onPress={onGoToCompany}>

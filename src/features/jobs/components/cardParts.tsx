@@ -1,5 +1,5 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { Image, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, Text, View } from 'react-native';
 import { ColorEnum } from '#/services/colors';
 import { configs } from '#/services/configs';
 import { getAccessToken } from '#/services/http/accessToken';
@@ -66,6 +66,22 @@ export const VerifiedMark = ({ size, onPress }: { size: number; onPress: () => v
     <VectorIcon kind="solid" name="circle-check" size={size} color={ColorEnum.main} />
   </Touchable>
 );
+
+/** The words of a title and the mark of a checked employer, which stays in one line with the last of them. */
+export function MarkedTitle({ title = '', isVerified, size = 16, onPress }: MarkedTitleProps) {
+  if (!isVerified) return title;
+  const lastWord = title.lastIndexOf(' ') + 1;
+  return (
+    <>
+      {title.slice(0, lastWord)}
+      <Text numberOfLines={1}>
+        {`${title.slice(lastWord)}\u00a0`}
+        <VerifiedMark size={size} onPress={onPress} />
+      </Text>
+    </>
+  );
+}
+type MarkedTitleProps = { title?: string; isVerified?: boolean; size?: number; onPress: () => void };
 
 export const FlashBadge = ({ onPress }: { onPress: () => void }) => (
   <Touchable aria-label="Tin đăng được tương tác thường xuyên" hitSlop={4} onPress={onPress} style={styles.flash}>

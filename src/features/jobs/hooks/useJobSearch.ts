@@ -51,8 +51,8 @@ export function useJobSearch({ seed, keep, more, results }: Search) {
   }, [chosen]);
 
   useEffect(() => {
-    if (isFocused) keep(filters);
-  }, [isFocused, filters]);
+    if (isFocused && !chosen) keep(filters);
+  }, [isFocused, chosen, filters]);
 
   const rows = useRef<FlatList<JobRecord>>(null);
   const request: JobSearch = { keyword, limit: 20, ...filtersOf(keptFilters(filters)), ...more?.(filters) };

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { JobSafetyTips } from '#/features/jobs/components/anti-scam/JobSafetyTips';
+import { JobFitnessSection } from '#/features/jobs/components/fitness/JobFitnessSection';
 import { JobAttributeRow, JobBlock } from '#/features/jobs/components/JobBlocks';
 import { JobTexts } from '#/features/jobs/components/JobTexts';
 import { ColorEnum } from '#/services/colors';
@@ -9,7 +10,7 @@ import { PreviewJobDetailContact } from './PreviewJobDetailContact';
 
 /** Without a job the headings stand alone. */
 export function PreviewJobDetailContent({ onPressReportJob }: { onPressReportJob: () => void }) {
-  const { jobDetailInfo: job } = useGetDataPreviewJobDetail();
+  const { jobId, jobDetailInfo: job, jobDetailFitness } = useGetDataPreviewJobDetail();
   return (
     <>
       <View style={[styles.column, !job && styles.belowBar]}>
@@ -26,6 +27,7 @@ export function PreviewJobDetailContent({ onPressReportJob }: { onPressReportJob
         <JobTexts job={job} />
       </View>
       <View style={styles.separator} />
+      <JobFitnessSection jobDetailFitness={jobDetailFitness} jobID={jobId} />
       <View style={[styles.column, styles.last]}>
         <JobSafetyTips onPressReportJob={onPressReportJob} />
       </View>

@@ -1,28 +1,36 @@
 import { StyleSheet, View } from 'react-native';
 import { ColorEnum } from '#/services/colors';
 import { Actions } from '#/services/navigation';
-import { useGetPlyxStatus } from '#/services/store/hooks';
+import { useAppSelector, useGetPlyxStatus } from '#/services/store/hooks';
 import { AppText } from '#/UIComponents/AppText';
 import { SvgIcon } from '#/UIComponents/Icon';
 import { TourProvider } from '#/UIComponents/Tour';
 import { TourTooltip } from '#/UIComponents/TourTooltip';
 import { JobSafetyTips } from '../../components/anti-scam/JobSafetyTips';
 import { CoursesForYou } from '../../components/CoursesForYou';
+import { JobFitnessSection } from '../../components/fitness/JobFitnessSection';
 import { JobAttributeRow, JobBlock } from '../../components/JobBlocks';
 import { JobTexts } from '../../components/JobTexts';
+import { LevelCompetitionSummaryItem } from '../../components/level_competition/LevelCompetitionSummaryItem';
 import { useGetDataJobDetail } from '../../hooks/JobDetailContext';
 
-type JobSummaryTabProps = { onLayoutFitnessSection: (top: number) => void; onPressReportJob: () => void };
+type JobSummaryTabProps = {
+  onLayoutFitnessSection: (top: number) => void;
+  onPressReportJob: () => void;
+  openCompetitionTab: () => void;
+};
 
 /** What the job asks for and offers. */
-export function JobSummaryTab({ onLayoutFitnessSection, onPressReportJob }: JobSummaryTabProps) {
-  const { jobDetailInfo: job } = useGetDataJobDetail();
+export function JobSummaryTab({ onLayoutFitnessSection, onPressReportJob, openCompetitionTab }: JobSummaryTabProps) {
+  const { jobDetailInfo: job, jobDetailFitness } = useGetDataJobDetail();
+  const hasNoFitness = useAppSelector(state => state.systemState.systemConfigs?.disable_feature?.job_fitness);
   const isPlyx = useGetPlyxStatus();
   return (
     <TourProvider tooltip={<ChatTourTooltip />}>
       <View style={styles.column}>
         <JobBlock title="Thông tin chung">
           <View style={styles.rows}>
+            <LevelCompetitionSummaryItem onTap={openCompetitionTab} />
             <JobAttributeRow icon="timer" attr="Kinh nghiệm" value={job?.experience} />
             <JobAttributeRow icon="calendarTick" attr="Hình thức" value={job?.type} />
             <JobAttributeRow icon="profile2User" attr="Số lượng tuyển" value={job?.quantity} />
@@ -34,7 +42,12 @@ export function JobSummaryTab({ onLayoutFitnessSection, onPressReportJob }: JobS
         <JobTexts job={job} />
         {isPlyx && job?.is_ply_x && <RequestChatBox employerId={job.employer?.id} />}
       </View>
-      <View style={styles.separator} onLayout={({ nativeEvent }) => onLayoutFitnessSection(nativeEvent.layout.y)} />
+      <View style={styles.separator} />
+      {!hasNoFitness && (
+        <View onLayout={({ nativeEvent }) => onLayoutFitnessSection(nativeEvent.layout.y)}>
+          <JobFitnessSection jobDetailFitness={jobDetailFitness} jobID={job?.id} />
+        </View>
+      )}
       <View style={styles.column}>
         <JobSafetyTips onPressReportJob={onPressReportJob} />
       </View>

@@ -56,7 +56,7 @@ export function JobSearchManagement() {
           key={title}
           icon={icon}
           title={title}
-          count={count && counts?.[count]}
+          count={count && counts[count]}
           onPress={needsAccount && !hasAccount ? () => utilities.requestLogin() : open}
         />
       ))}

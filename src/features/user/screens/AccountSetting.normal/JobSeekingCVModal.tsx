@@ -13,8 +13,7 @@ import { TickMark } from '#/UIComponents/Form/ChoiceRow';
 import { FormError } from '#/UIComponents/Form/FormError';
 import { Sheet } from '#/UIComponents/Sheet';
 import { Touchable } from '#/UIComponents/Touchable';
-import { noCV } from './texts';
-import type { CVChoice } from './useCVChoice';
+import { type CVChoice, noCV } from './useCVChoice';
 
 /** The user says which CVs employers may see, and with that turns job seeking on. */
 export function JobSeekingCVModal({ choice }: { choice: CVChoice }) {
@@ -60,7 +59,7 @@ function CVLists({ choice: { chosen, toggleCV, toggleUpload, isIncomplete, retry
     return isIncomplete ? <ErrorView onRetry={retry} style={styles.fill} /> : <AppText style={[styles.note, styles.none]}>{noCV}</AppText>;
   return (
     <ScrollView contentContainerStyle={styles.lists}>
-      {online.length > 0 && <AppText style={styles.kind}>CV ONLINE</AppText>}
+      {online.length > 0 && <AppText style={[styles.kind, styles.capitals]}>CV Online</AppText>}
       {online.map(cv => (
         <JobSeekingCVItem key={cv.cv_id} cv={cv} isChosen={chosen.cvIds.includes(cv.cv_id)} onPress={() => toggleCV(cv.cv_id)} />
       ))}
@@ -99,6 +98,7 @@ const styles = StyleSheet.create({
   none: { padding: 24, textAlign: 'center' },
   lists: { padding: 16, paddingVertical: 12 },
   kind: { paddingVertical: 4, fontSize: 13, lineHeight: 20, fontWeight: '600', color: ColorEnum.gray500 },
+  capitals: { textTransform: 'uppercase' },
   line: { height: 1, marginVertical: 12, backgroundColor: ColorEnum.neutral20 },
   item: { flexDirection: 'row', alignItems: 'flex-start', gap: 12, minHeight: 48, paddingVertical: 8 },
   texts: { flex: 1, gap: 2 },

@@ -14,8 +14,7 @@ import { Switch } from '#/UIComponents/Form/Switch';
 import { OpenToWorkSuccessModal, type OpenToWorkSuccessModalHandle } from '../../components/OpenToWorkSuccessModal';
 import { userActions } from '../../state/userState';
 import { JobSeekingCVModal } from './JobSeekingCVModal';
-import { noCV } from './texts';
-import { useCVChoice } from './useCVChoice';
+import { noCV, useCVChoice } from './useCVChoice';
 
 /** Whether the user looks for work, with which CVs, and whether employers may get in touch. Both switches follow the store. */
 export function JobSeekingStatus({ hasTurnedOn }: { hasTurnedOn?: boolean }) {

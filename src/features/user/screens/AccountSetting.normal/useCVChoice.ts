@@ -8,6 +8,8 @@ import { userActions } from '../../state/userState';
 
 const { user } = dataServices;
 
+export const noCV = 'Bạn chưa có CV, vui lòng tạo CV để bật tìm việc.';
+
 /** Ids of online CVs and of uploaded files; the two kinds count by themselves. */
 type Choice = { cvIds: (number | string)[]; cvUploadIds: number[] };
 /** `refusal` when one of the lists did not come. */

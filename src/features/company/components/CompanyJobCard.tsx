@@ -1,0 +1,125 @@
+import { Image, ImageBackground, StyleSheet, View } from 'react-native';
+import {
+  CompanyLogo,
+  DaysLeft,
+  daysLeft,
+  FlashBadge,
+  type JobCardProps,
+  useCardActions,
+  VerifiedMark,
+} from '#/features/jobs/components/cardParts';
+import { JobInfoTag, JobSalaryTag } from '#/features/jobs/components/JobTags';
+import { ColorEnum } from '#/services/colors';
+import { configs } from '#/services/configs';
+import { images } from '#/services/images';
+import { Actions } from '#/services/navigation';
+import { isSignedIn, useAppDispatch, useAppSelector } from '#/services/store/hooks';
+import { AppText } from '#/UIComponents/AppText';
+import { SvgIcon } from '#/UIComponents/Icon';
+import { Touchable } from '#/UIComponents/Touchable';
+import { companyActions } from '../state/companyState';
+
+/** A job on the page of its company, where a bookmark shows at once. */
+export function CompanyJobCard(props: Pick<JobCardProps, 'job' | 'jobListType' | 'onPress' | 'box' | 'screen'>) {
+  const { job, jobListType } = props;
+  const { openJob, explainVerified, explainFlash } = useCardActions(props);
+  const dispatch = useAppDispatch();
+  const signedIn = useAppSelector(isSignedIn);
+  const days = daysLeft(job.deadline);
+  const match = Math.round((job.matching_score ?? 0) * 100);
+  const isGoodMatch = match > 60;
+
+  const toggleSaved = () => {
+    if (!signedIn) return Actions.AuthScreen();
+    const change = job.is_saved ? companyActions.unSaveJob : companyActions.saveJob;
+    dispatch(change({ jobId: job.id, jobListType }));
+  };
+  return (
+    <View>
+      <View style={[styles.card, isGoodMatch && styles.aboveBand, job.is_bg_featured && styles.featured]}>
+        <Touchable role="link" hitSlop={0} onPress={openJob}>
+          <View style={styles.main}>
+            <CompanyLogo uri={job.company?.logo_url} isFlash={job.is_flash} />
+            <View style={styles.texts}>
+              <AppText style={styles.title} numberOfLines={3}>
+                {job.title}
+                {job.is_verified_employer && ' '}
+                {job.is_verified_employer && <VerifiedMark size={16} onPress={explainVerified} />}
+              </AppText>
+              <AppText style={styles.company} numberOfLines={2}>
+                {job.company?.name}
+              </AppText>
+              <View style={styles.tags}>
+                {Boolean(job.location) && <JobInfoTag title={job.location} />}
+                {Boolean(job.experience) && <JobInfoTag title={job.experience} />}
+                {Boolean(job.salary) && <JobSalaryTag title={job.salary} containerStyle={styles.salary} textStyle={styles.salaryText} />}
+              </View>
+            </View>
+          </View>
+          {days !== undefined && (
+            <View style={styles.foot}>
+              <SvgIcon name="clock" size={16} color={ColorEnum.gray400} />
+              <DaysLeft days={days} isBold />
+            </View>
+          )}
+        </Touchable>
+        <Touchable aria-label={job.is_saved ? 'Bỏ lưu việc làm' : 'Lưu việc làm'} onPress={toggleSaved} style={styles.bookmark}>
+          <SvgIcon
+            name={job.is_saved ? 'bookmarkFull' : 'bookmarkOutline'}
+            size={24}
+            color={job.is_saved ? ColorEnum.main : ColorEnum.gray300}
+          />
+        </Touchable>
+      </View>
+      {isGoodMatch && <MatchBand match={match} />}
+      {job.is_flash && <FlashBadge onPress={explainFlash} />}
+    </View>
+  );
+}
+
+const MatchBand = ({ match }: { match: number }) => (
+  <ImageBackground source={images.job_fitness_bg} style={styles.band} imageStyle={styles.bandPicture}>
+    <Image source={images.mimzo_eyes} style={styles.eyes} />
+    <AppText style={styles.bandText}>Mức độ phù hợp</AppText>
+    <ImageBackground source={images.job_fitness_rate_bg} style={styles.rate}>
+      <AppText style={styles.rateText}>{match}%</AppText>
+    </ImageBackground>
+  </ImageBackground>
+);
+
+const radius = 12;
+const styles = StyleSheet.create({
+  card: {
+    ...configs.commonStyles.boxShadow,
+    borderWidth: 1,
+    borderColor: ColorEnum.gray50,
+    borderRadius: radius,
+    backgroundColor: ColorEnum.white,
+  },
+  aboveBand: { borderBottomWidth: 0, borderBottomLeftRadius: 0, borderBottomRightRadius: 0 },
+  featured: { backgroundColor: ColorEnum.green100 },
+  main: { flexDirection: 'row', gap: 12, padding: 16, paddingBottom: 12 },
+  texts: { flex: 1, gap: 4 },
+  title: { paddingRight: 32, fontSize: 15, lineHeight: 21, fontWeight: '600' },
+  company: { fontSize: 12, lineHeight: 18 },
+  tags: { flexDirection: 'row', flexWrap: 'wrap', gap: 8, marginTop: 4 },
+  salary: { backgroundColor: ColorEnum.green100 },
+  salaryText: { fontWeight: '600', color: ColorEnum.main },
+  foot: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 6,
+    minHeight: 36,
+    marginHorizontal: 16,
+    borderTopWidth: 1,
+    borderTopColor: ColorEnum.gray10,
+  },
+  bookmark: { position: 'absolute', top: 12, right: 12 },
+
+  band: { flexDirection: 'row', alignItems: 'center', gap: 8, height: 36, paddingHorizontal: 16 },
+  bandPicture: { width: '100%', height: '100%', borderBottomLeftRadius: radius, borderBottomRightRadius: radius },
+  eyes: { width: 28, height: 28 },
+  bandText: { flex: 1, fontSize: 13, lineHeight: 18, color: ColorEnum.white },
+  rate: { width: 44, height: 24, alignItems: 'center', justifyContent: 'center' },
+  rateText: { fontSize: 12, lineHeight: 16, fontWeight: '700', color: ColorEnum.white },
+});

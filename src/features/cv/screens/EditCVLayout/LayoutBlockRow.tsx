@@ -1,0 +1,71 @@
+import { StyleSheet, View } from 'react-native';
+import { ColorEnum } from '#/services/colors';
+import { navigate } from '#/services/navigation';
+import { useAppSelector } from '#/services/store/hooks';
+import { AppText } from '#/UIComponents/AppText';
+import { SvgIcon } from '#/UIComponents/Icon';
+import { VectorIcon } from '#/UIComponents/VectorIcon';
+import { DragRow } from '../../components/DragList';
+import type { LayoutBlock } from './layoutView';
+
+type LayoutBlockRowProps = {
+  block: LayoutBlock;
+  isFixed?: boolean;
+  isDragged?: boolean;
+  /** One of several columns: no room beside the title. */
+  isNarrow?: boolean;
+};
+
+/** One block of the CV: a press edits it, a long press moves it. */
+export function LayoutBlockRow({ block: { name, title, screen }, isFixed, isDragged, isNarrow }: LayoutBlockRowProps) {
+  const isInvalid = useAppSelector(state => state.cvState.cvDataError?.[name]) === false;
+  const color = isDragged ? ColorEnum.white : isInvalid ? ColorEnum.red50 : ColorEnum.gray700;
+  const faint = isDragged ? ColorEnum.white : ColorEnum.gray400;
+  const open = () => {
+    if (screen) navigate(screen, { defaultTitle: title });
+  };
+  const handle = isFixed ? (
+    <VectorIcon kind="regular" name="thumbtack" size={14} color={faint} />
+  ) : (
+    <SvgIcon name="itemList" size={16} color={faint} />
+  );
+  return (
+    <DragRow
+      onPress={open}
+      aria-label={isInvalid ? `${title}, cần bổ sung thông tin` : title}
+      style={[styles.row, isNarrow && styles.narrow, isInvalid && styles.invalid, isDragged && styles.dragged]}
+    >
+      {handle}
+      <AppText style={[isNarrow ? styles.narrowTitle : styles.title, { color }]} numberOfLines={2}>
+        {title}
+      </AppText>
+      <View>
+        <VectorIcon kind="regular" name="pen" size={isNarrow ? 12 : 14} color={faint} />
+      </View>
+    </DragRow>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    minHeight: 72,
+    paddingHorizontal: 12,
+    borderRadius: 8,
+    backgroundColor: ColorEnum.bgLight,
+  },
+  narrow: { gap: 4, paddingHorizontal: 6 },
+  invalid: { backgroundColor: ColorEnum.red10 },
+  dragged: {
+    backgroundColor: ColorEnum.main,
+    shadowColor: ColorEnum.black,
+    shadowOffset: { width: 0, height: 4 },
+    shadowOpacity: 0.2,
+    shadowRadius: 8,
+    elevation: 6,
+  },
+  title: { flex: 1, fontSize: 14, lineHeight: 20, fontWeight: '600' },
+  narrowTitle: { flex: 1, fontSize: 12, lineHeight: 16, fontWeight: '600' },
+});

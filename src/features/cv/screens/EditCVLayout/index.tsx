@@ -1,0 +1,146 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { ColorEnum } from '#/services/colors';
+import { Actions, type ScreenProps } from '#/services/navigation';
+import { useAppDispatch, useAppSelector } from '#/services/store/hooks';
+import { Button } from '#/UIComponents/Button';
+import { LoadingView } from '#/UIComponents/LoadingView';
+import { CVEditorHeader } from '../../components/CVEditorHeader';
+import { DragArea } from '../../components/DragList';
+import { useChanged } from '../../components/useChanged';
+import { useCreateCVAction } from '../../components/useCreateCVAction';
+import { CVBlockKeys } from '../../model';
+import { cvActions } from '../../state/cvState';
+import { AdjustBlocksSheet } from './AdjustBlocksSheet';
+import { LayoutBlockRow } from './LayoutBlockRow';
+import { LayoutGroupList } from './LayoutGroupList';
+import {
+  type LayoutBlock,
+  type LayoutView,
+  layoutBlock,
+  layoutView,
+  masterView,
+  missingTitles,
+  sections,
+  showsContact,
+} from './layoutView';
+
+/** The content of the CV, its blocks arranged as the template prints them. */
+export function EditCVLayout({ changedData = false }: ScreenProps<'EditCVLayout'>) {
+  const dispatch = useAppDispatch();
+  const cv = useAppSelector(state => state.cvState);
+  const isChanged = useChanged(changedData, cv.cvoData);
+  const { saveCV, cancel, confirmExitModal } = useCreateCVAction({ isChanged, steps: 2 });
+  const [isAdjusting, setAdjusting] = useState(false);
+  const isReady = useMovedIn();
+  const { bottom } = useSafeAreaInsets();
+  const view = layoutView(cv);
+
+  useEffect(() => {
+    for (const title of missingTitles(cv)) dispatch(cvActions.setCVData(title));
+  }, [dispatch, cv]);
+
+  const write = (layout: LayoutView) =>
+    dispatch(
+      cvActions.setCVData({
+        key: 'layout',
+        value: Object.fromEntries(Object.entries(layout).map(([group, { blocks }]) => [group, blocks.map(({ name }) => name)])),
+      }),
+    );
+  const reorder = (group: string, blocks: LayoutBlock[]) => write({ ...view, [group]: { ...view[group], blocks } });
+
+  return (
+    <View style={styles.screen}>
+      <CVEditorHeader
+        title={cv.cvTitle}
+        placeholder="Tên CV"
+        invalid={!cv.cvTitle}
+        onChangeTitle={title => dispatch(cvActions.setCVTitle({ cvTitle: title }))}
+        onCancel={cancel}
+        onSave={saveCV}
+      />
+      {isReady ? (
+        <DragArea contentContainerStyle={styles.content}>
+          {!showsContact(view) && <LayoutBlockRow block={layoutBlock(CVBlockKeys.profile, cv)} isFixed />}
+          <Groups names={sections.top} view={view} onReorder={reorder} />
+          <Columns view={view} onReorder={reorder} />
+          <Groups names={sections.bottom} view={view} onReorder={reorder} />
+          <Button title="Thêm/bớt mục" kind="outline" onPress={() => setAdjusting(true)} style={styles.adjust} />
+        </DragArea>
+      ) : (
+        <View style={styles.fill}>
+          <LoadingView />
+        </View>
+      )}
+      <View style={[styles.footer, { paddingBottom: 16 + bottom }]}>
+        <Button title="Xem trước" onPress={() => Actions.pop()} />
+      </View>
+      <AdjustBlocksSheet
+        visible={isAdjusting}
+        onClose={() => setAdjusting(false)}
+        onSave={write}
+        masterLayout={masterView(cv)}
+        layout={view}
+      />
+      {confirmExitModal}
+    </View>
+  );
+}
+
+/** Many lists that can be dragged would make the screen stumble on its way in. */
+function useMovedIn() {
+  const [isIn, setIn] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setIn(true), 300);
+    return () => clearTimeout(timer);
+  }, []);
+  return isIn;
+}
+
+type GroupsProps = { names: string[]; view: LayoutView; isNarrow?: boolean; onReorder: (group: string, blocks: LayoutBlock[]) => void };
+
+const Groups = ({ names, view, isNarrow, onReorder }: GroupsProps) =>
+  names.map(name => {
+    const group = view[name];
+    if (!group?.blocks.length) return null;
+    return (
+      <LayoutGroupList
+        key={name}
+        blocks={group.blocks}
+        isFixed={group.fixed}
+        isNarrow={isNarrow}
+        endDragging={blocks => onReorder(name, blocks)}
+      />
+    );
+  });
+
+function Columns({ view, onReorder }: Pick<GroupsProps, 'view' | 'onReorder'>) {
+  const columns = sections.columns.filter(names => names.some(name => view[name]));
+  if (!columns.length) return null;
+  return (
+    <View style={styles.columns}>
+      {columns.map(names => (
+        <View key={names[0]} style={styles.column}>
+          <Groups names={names} view={view} isNarrow={columns.length > 1} onReorder={onReorder} />
+        </View>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: ColorEnum.bgLight },
+  fill: { flex: 1 },
+  content: { gap: 8, padding: 16 },
+  columns: { flexDirection: 'row', gap: 8 },
+  column: { flex: 1, gap: 8 },
+  adjust: { marginTop: 16 },
+  footer: {
+    paddingTop: 12,
+    paddingHorizontal: 16,
+    backgroundColor: ColorEnum.white,
+    borderTopWidth: 1,
+    borderTopColor: ColorEnum.neutral10,
+  },
+});

@@ -1,0 +1,206 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { Keyboard, Pressable, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { gaEvents, trackingEvent } from '#/services/analytics';
+import { ColorEnum } from '#/services/colors';
+import { configs } from '#/services/configs';
+import { Actions, push } from '#/services/navigation';
+import { useAppDispatch, useAppSelector } from '#/services/store/hooks';
+import { AppText } from '#/UIComponents/AppText';
+import { ErrorView } from '#/UIComponents/ErrorView';
+import { LoadingView } from '#/UIComponents/LoadingView';
+import { Touchable } from '#/UIComponents/Touchable';
+import { VectorIcon, type VectorIconName } from '#/UIComponents/VectorIcon';
+import { ConfirmModal } from '../../components/ConfirmModal';
+import { CVEditorHeader } from '../../components/CVEditorHeader';
+import { CVPage, loadingPreview } from '../../components/CVPage';
+import { useChanged } from '../../components/useChanged';
+import { discardQuestion, useCreateCVAction } from '../../components/useCreateCVAction';
+import { cvActions } from '../../state/cvState';
+import { EditCVStylePanel } from './EditCVStylePanel';
+import { useAutosave, usePreview } from './following';
+import { RestoreDraftModal } from './RestoreDraftModal';
+import { CVStyleProvider, styleOf, useStyle } from './StyleContext';
+import { useFoundDraft } from './useFoundDraft';
+
+const EditCVActionMode = { Preview: 1, EditLayout: 2 } as const;
+type EditCVActionMode = (typeof EditCVActionMode)[keyof typeof EditCVActionMode];
+
+/** The home of the editor: the open CV as employers will see it. */
+export function PreviewCV() {
+  // Another CV starts with a screen of its own.
+  const opened = useAppSelector(state => state.cvState.opened);
+  return (
+    <CVStyleProvider key={opened}>
+      <Editor />
+    </CVStyleProvider>
+  );
+}
+
+function Editor() {
+  const cv = useAppSelector(state => state.cvState);
+  const { style } = useStyle();
+  const [mode, setMode] = useState<EditCVActionMode>(EditCVActionMode.Preview);
+  const isNew = cv.cvActionType === configs.cvActionType.CREATE;
+  const isChanged = useChanged(isNew, cv.cvStructure.template?.name, style, cv.cvoData);
+  const askAgain = usePreview();
+  const { isSettled, question } = useFoundDraft();
+  useAutosave(isSettled);
+
+  const track = useEffectEvent(() =>
+    trackingEvent(isNew ? gaEvents.CREATE_CV : gaEvents.EDIT_CV, {
+      ta_source: isNew ? 'UseTemplateInSelectCV' : 'EditCVInCVProfileScreen',
+      t_i: cv.selectedTemplateId,
+    }),
+  );
+  useEffect(() => {
+    track();
+  }, []);
+
+  return (
+    <Pressable onPress={Keyboard.dismiss} accessible={false} tabIndex={-1} style={styles.screen}>
+      {mode === EditCVActionMode.Preview ? (
+        <ContentHead isChanged={isChanged} />
+      ) : (
+        <StyleHead onDone={() => setMode(EditCVActionMode.Preview)} />
+      )}
+      <View style={styles.page}>
+        {cv.preview.error ? (
+          <ErrorView text="Xem trước CV thất bại. Vui lòng thử lại sau" onRetry={askAgain} style={styles.error} />
+        ) : cv.preview.url ? (
+          <CVPage key={cv.preview.url} url={cv.preview.url} isFresh />
+        ) : (
+          <LoadingView title={loadingPreview} />
+        )}
+      </View>
+      {mode === EditCVActionMode.Preview ? (
+        <Footer
+          onEditStyle={() => setMode(EditCVActionMode.EditLayout)}
+          onEditContent={() => Actions.EditCVLayout({ changedData: isChanged })}
+        />
+      ) : (
+        <EditCVStylePanel editMode={!isNew} />
+      )}
+      <RestoreDraftModal {...question} />
+    </Pressable>
+  );
+}
+
+/** Title, leaving and saving, and the way to another template. */
+function ContentHead({ isChanged }: { isChanged: boolean }) {
+  const dispatch = useAppDispatch();
+  const { cvTitle, selectedTemplate } = useAppSelector(state => state.cvState);
+  const { saveCV, cancel, confirmExitModal } = useCreateCVAction({ isChanged, steps: 1 });
+  return (
+    <>
+      <CVEditorHeader
+        title={cvTitle}
+        placeholder="Tên CV"
+        invalid={!cvTitle}
+        onChangeTitle={title => dispatch(cvActions.setCVTitle({ cvTitle: title }))}
+        onCancel={cancel}
+        onSave={saveCV}
+      />
+      {selectedTemplate && (
+        <View style={styles.template}>
+          <AppText style={styles.templateTitle} numberOfLines={1}>
+            {selectedTemplate.title}
+          </AppText>
+          <Touchable onPress={() => push('SelectCVTemplate', { mode: 'update' })}>
+            <AppText style={styles.link}>Đổi mẫu</AppText>
+          </Touchable>
+        </View>
+      )}
+      {confirmExitModal}
+    </>
+  );
+}
+
+/** Takes over the style that is being tried on, or gives it up. */
+function StyleHead({ onDone }: { onDone: () => void }) {
+  const dispatch = useAppDispatch();
+  const { style, update, changedStyleRef } = useStyle();
+  const cv = useAppSelector(state => state.cvState);
+  const [isAsking, setAsking] = useState(false);
+  const apply = () => {
+    changedStyleRef.current = false;
+    dispatch(cvActions.setCVStyle({ cvStyle: style }));
+    onDone();
+  };
+  const discard = () => {
+    changedStyleRef.current = false;
+    update(styleOf(cv));
+    onDone();
+  };
+  return (
+    <>
+      <CVEditorHeader
+        title="Sửa giao diện"
+        editable={false}
+        rightLabel="Áp dụng"
+        onSave={apply}
+        onCancel={() => (changedStyleRef.current ? setAsking(true) : onDone())}
+      />
+      <ConfirmModal {...discardQuestion} visible={isAsking} onClose={() => setAsking(false)} onOk={discard} />
+    </>
+  );
+}
+
+function Footer({ onEditStyle, onEditContent }: { onEditStyle: () => void; onEditContent: () => void }) {
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <View style={[styles.footer, { paddingBottom: 12 + bottom }]}>
+      <FooterButton icon="brush" title="Sửa giao diện" onPress={onEditStyle} />
+      <FooterButton icon="pen" title="Sửa nội dung" onPress={onEditContent} isMain />
+    </View>
+  );
+}
+
+type FooterButtonProps = { icon: VectorIconName<'regular'>; title: string; onPress: () => void; isMain?: boolean };
+const FooterButton = ({ icon, title, onPress, isMain }: FooterButtonProps) => (
+  <Touchable hitSlop={0} onPress={onPress} style={[styles.button, isMain && styles.mainButton]}>
+    <VectorIcon kind="regular" name={icon} size={16} color={isMain ? ColorEnum.white : ColorEnum.main} />
+    <AppText style={[styles.buttonTitle, isMain && styles.mainTitle]}>{title}</AppText>
+  </Touchable>
+);
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: ColorEnum.bgLight, cursor: 'auto' },
+  template: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: 16,
+    paddingHorizontal: 16,
+    paddingVertical: 10,
+    backgroundColor: ColorEnum.white,
+  },
+  templateTitle: { flexShrink: 1, fontSize: 14, lineHeight: 20, color: ColorEnum.gray500 },
+  link: { fontSize: 14, lineHeight: 20, fontWeight: '600', color: ColorEnum.main },
+  page: { flex: 1, padding: 16 },
+  error: { flex: 1, justifyContent: 'center' },
+  footer: {
+    flexDirection: 'row',
+    gap: 12,
+    paddingTop: 12,
+    paddingHorizontal: 16,
+    backgroundColor: ColorEnum.white,
+    borderTopWidth: 1,
+    borderTopColor: ColorEnum.neutral10,
+  },
+  button: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 8,
+    minHeight: 48,
+    paddingHorizontal: 8,
+    borderWidth: 1,
+    borderRadius: 24,
+    borderColor: ColorEnum.main,
+  },
+  mainButton: { backgroundColor: ColorEnum.main },
+  buttonTitle: { flexShrink: 1, fontSize: 14, lineHeight: 20, fontWeight: '600', color: ColorEnum.main },
+  mainTitle: { color: ColorEnum.white },
+});

@@ -1,0 +1,55 @@
+import { useRef, useState } from 'react';
+import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { ColorEnum } from '#/services/colors';
+import { Actions, type ScreenProps } from '#/services/navigation';
+import { FormLabel } from '#/UIComponents/Form/FormLabel';
+import { Touchable } from '#/UIComponents/Touchable';
+import { VectorIcon } from '#/UIComponents/VectorIcon';
+import { BlockEditorHeader } from '../../components/blocks/BlockEditorHeader';
+import { BlockFooter } from '../../components/blocks/BlockFooter';
+import { blockEditorStyles } from '../../components/blocks/blockEditorStyles';
+import { RichTextEditor, type RichTextEditorHandle, type TextAction } from '../../components/blocks/RichTextEditor';
+import { RichTextToolbar } from '../../components/blocks/RichTextToolbar';
+
+/** Where the formatted texts of a CV are written. */
+export function HTMLEditor({ label, required, placeholder, action, initValue, onSave, navigation }: ScreenProps<'HTMLEditor'>) {
+  const editor = useRef<RichTextEditorHandle>(null);
+  const [focused, setFocused] = useState(true);
+  const [active, setActive] = useState<TextAction[]>([]);
+  const { bottom } = useSafeAreaInsets();
+
+  const close = () => Actions.pop();
+  const save = async () => {
+    const html = await editor.current?.read();
+    if (html === undefined || !navigation.isFocused()) return;
+    onSave(html);
+    close();
+  };
+  return (
+    <View style={blockEditorStyles.screen}>
+      <BlockEditorHeader title={action} editable={false} onCancel={close} onSave={save} />
+      <KeyboardAvoidingView behavior="padding" style={styles.page}>
+        <FormLabel label={label} required={required} style={styles.label} />
+        <RichTextEditor ref={editor} {...{ initValue, label, placeholder }} onFocus={setFocused} onActive={setActive} />
+        {focused ? (
+          <View style={[styles.tools, { paddingBottom: bottom + 8 }]}>
+            <Touchable aria-label="Xong" onPress={() => editor.current?.blur()} style={styles.done}>
+              <VectorIcon kind="regular" name="check" size={20} color={ColorEnum.main} />
+            </Touchable>
+            <RichTextToolbar active={active} onAct={tool => editor.current?.act(tool)} />
+          </View>
+        ) : (
+          <BlockFooter title="Lưu" onPress={save} cancel={{ title: 'Huỷ', onPress: close }} />
+        )}
+      </KeyboardAvoidingView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  label: { paddingHorizontal: 16, paddingTop: 16 },
+  tools: { borderTopWidth: 1, borderTopColor: ColorEnum.neutral20, backgroundColor: ColorEnum.white },
+  done: { alignSelf: 'flex-end', width: 48, height: 40, marginRight: 8, alignItems: 'center', justifyContent: 'center' },
+});

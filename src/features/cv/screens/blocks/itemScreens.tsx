@@ -1,0 +1,31 @@
+import type { ScreenProps } from '#/services/navigation';
+import type { ItemForm as ItemFormName } from '../../components/blocks/itemBlocks';
+import type { CVListBlockKey } from '../../model';
+import { ItemForm } from './ItemForm';
+import { ItemList } from './ItemList';
+
+const listOf = (blockName: CVListBlockKey) => (props: { defaultTitle?: string }) => <ItemList {...props} blockName={blockName} />;
+const formOf = (blockName: CVListBlockKey) => (props: ScreenProps<ItemFormName>) => <ItemForm {...props} blockName={blockName} />;
+
+export const Experience = listOf('experience');
+export const UpsertExperience = formOf('experience');
+export const Education = listOf('education');
+export const UpsertEducation = formOf('education');
+export const SkillGroup = listOf('skillgroup');
+export const UpsertSkillGroup = formOf('skillgroup');
+export const SkillRate = listOf('skillrate');
+export const UpsertSkillRate = formOf('skillrate');
+export const Activity = listOf('activity');
+export const UpsertActivity = formOf('activity');
+export const Award = listOf('award');
+export const UpsertAward = formOf('award');
+export const Certificate = listOf('certification');
+export const UpsertCertificate = formOf('certification');
+export const Interest = listOf('interest');
+export const UpsertInterest = formOf('interest');
+export const Project = listOf('project');
+export const UpsertProject = formOf('project');
+export const ReferencePerson = listOf('reference');
+export const UpsertReference = formOf('reference');
+export const ResearchExp = listOf('research_experience');
+export const UpsertResearchExperience = formOf('research_experience');

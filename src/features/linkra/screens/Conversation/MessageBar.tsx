@@ -1,0 +1,58 @@
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { ColorEnum } from '#/services/colors';
+import type { Id } from '#/services/dataServices/wire';
+import { getState } from '#/services/store/current';
+import { Touchable } from '#/UIComponents/Touchable';
+import { useKeyboardHeight } from '#/UIComponents/useKeyboardHeight';
+import { VectorIcon } from '#/UIComponents/VectorIcon';
+import { GrowingInput } from '../../components/GrowingInput';
+import { isRequest, trackRequestRead } from '../../requests';
+import { sendText } from '../../sending';
+
+type MessageBarProps = { text: string; onChangeText: (text: string) => void; employer_id: Id };
+
+export function MessageBar({ text, onChangeText, employer_id }: MessageBarProps) {
+  const { bottom } = useSafeAreaInsets();
+  const isTyping = useKeyboardHeight() > 0;
+  const _onSend = () => {
+    if (!text.trim()) return;
+    trackingUserFirstReply(employer_id);
+    sendText(text, employer_id);
+    onChangeText('');
+  };
+  return (
+    <View style={[styles.bar, { paddingBottom: isTyping ? 0 : bottom }]}>
+      <GrowingInput
+        value={text}
+        onChangeText={onChangeText}
+        placeholder="Nhập nội dung tin nhắn..."
+        returnKeyType="send"
+        submitBehavior="newline"
+        frameStyle={styles.field}
+      />
+      <Touchable onPress={_onSend} aria-label="Gửi" style={styles.send}>
+        <VectorIcon kind="regular" name="arrow-right" size={18} color={ColorEnum.white} />
+      </Touchable>
+    </View>
+  );
+}
+
+/** The user answers an employer's request. */
+function trackingUserFirstReply(employer_id: Id) {
+  const chat = getState()?.chatState;
+  if (chat?.conversation_id && isRequest(chat, employer_id)) trackRequestRead(chat);
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    paddingHorizontal: 12,
+    borderTopWidth: 1,
+    borderTopColor: ColorEnum.neutral10,
+  },
+  field: { flex: 1, minHeight: 38, maxHeight: 90, marginVertical: 10, borderRadius: 19, backgroundColor: ColorEnum.gray10 },
+  send: { width: 40, height: 40, alignItems: 'center', justifyContent: 'center', borderRadius: 20, backgroundColor: ColorEnum.main },
+});

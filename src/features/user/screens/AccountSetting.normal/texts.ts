@@ -1,1 +1,0 @@
-export const noCV = 'Bạn chưa có CV, vui lòng tạo CV để bật tìm việc.';
