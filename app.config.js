@@ -16,7 +16,12 @@ const settings = [
   'GOOGLE_WEB_CLIENT_ID',
   'ERROR_REPORT_DSN',
   'SATISFACTION_FORM_URL',
+  'JOB_SAFETY_URL',
   'DOCUMENT_VIEWER_URL',
+  'VIDEO_HOST',
+  'SUPPORT_HOTLINE',
+  'SUPPORT_EMAIL',
+  'COMPANY_NAME',
   'IOS_STORE_ID',
   'ANDROID_PACKAGE_NAME',
   'STORE_PAGE_URL',
@@ -32,11 +37,12 @@ const webDomain = env.WEB_DOMAIN ?? 'velka.example';
 
 // Only packages signed with the key of this certificate are installed, so there are no updates without it.
 const certificate = './certs/certificate.pem';
-const signedUpdates = env.UPDATES_URL && existsSync(certificate) && {
-  url: env.UPDATES_URL,
-  codeSigningCertificate: certificate,
-  codeSigningMetadata: { keyid: 'main', alg: 'rsa-v1_5-sha256' },
-};
+const signedUpdates = env.UPDATES_URL &&
+  existsSync(certificate) && {
+    url: env.UPDATES_URL,
+    codeSigningCertificate: certificate,
+    codeSigningMetadata: { keyid: 'main', alg: 'rsa-v1_5-sha256' },
+  };
 
 const pictures = name => `./src/assets/app/${name}.png`;
 

@@ -112,6 +112,7 @@ export function findPage(path: string, state: State): string | undefined {
   const [, section, slug = '', last = slug] = path.split('/');
   const id = Number(last.replace('.html', ''));
   if (section === 'pages' && Object.hasOwn(pages, slug)) return webPage(...pages[slug]);
+  if (section === 'embed') return webPage('Giới thiệu công ty', `<img alt="" src="/files/scene/${id || 1}.svg">`);
   if (section === 'viec-lam') {
     const job = state.jobs.find(candidate => candidate.id === id);
     return job && webPage(job.title, `<h2>Mô tả công việc</h2>${bullets(job.tasks)}<h2>Yêu cầu</h2>${bullets(job.requirements)}`);

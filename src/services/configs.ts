@@ -29,6 +29,13 @@ const host = (name: string, path = '') => {
   return address;
 };
 
+/** A page beside the servers: the sandbox has its own, a release reaches it only with encryption. */
+const page = (name: string, path: string, otherwise: string) => {
+  const sandbox = text('SANDBOX_HOST');
+  const address = text(name, sandbox ? sandbox + path : otherwise);
+  return allowsPlainHttp || address.startsWith('https://') ? address : otherwise;
+};
+
 const webDomain = text('WEB_DOMAIN', 'velka.example');
 const backgroundGrey = 'rgb(236, 237, 242)';
 const sizes = [
@@ -70,6 +77,17 @@ export const configs = {
   signInKey: { googleWebClientKey: text('GOOGLE_WEB_CLIENT_ID') },
   errorReportAddress: text('ERROR_REPORT_DSN'),
   satisfactionFormAddress: text('SATISFACTION_FORM_URL', `https://www.${webDomain}/khao-sat-plyx`),
+  /** How to tell false offers from true ones. */
+  jobSafetyAddress: text('JOB_SAFETY_URL', `https://www.${webDomain}/tim-viec-an-toan`),
+  /** The platform's page that draws documents; it sees personal ones, so no other host may serve it. */
+  documentViewer: page('DOCUMENT_VIEWER_URL', '/viewer', `https://www.${webDomain}/viewer`),
+  /** Serves the film of a company under /embed/ID. */
+  videoHost: page('VIDEO_HOST', '', 'https://www.youtube.com'),
+  support: {
+    hotline: text('SUPPORT_HOTLINE', '1900\u00a00000'),
+    email: text('SUPPORT_EMAIL', `hotro@${webDomain}`),
+    company: text('COMPANY_NAME', 'Công ty Cổ phần Velka Việt Nam'),
+  },
   store: {
     iosStoreId: text('IOS_STORE_ID'),
     androidPackageName: text('ANDROID_PACKAGE_NAME', 'vn.velka.app'),

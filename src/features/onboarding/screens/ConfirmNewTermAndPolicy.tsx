@@ -5,9 +5,9 @@ import { Image, ImageBackground, Platform, Pressable, StyleSheet, View } from 'r
 import Animated, { interpolate, useAnimatedScrollHandler, useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { userActions } from '#/features/user/state/userState';
-import { support } from '#/features/user/support';
 import { gaEvents, trackingEvent } from '#/services/analytics';
 import { ColorEnum } from '#/services/colors';
+import { configs } from '#/services/configs';
 import { images } from '#/services/images';
 import { Actions } from '#/services/navigation';
 import { moderateScale } from '#/services/scaling';
@@ -87,12 +87,12 @@ function Notice() {
         <Paragraph>Việc đồng ý với nội dung cập nhật là điều kiện để bạn tiếp tục sử dụng dịch vụ.</Paragraph>
         <Paragraph>Vui lòng đọc kỹ và xác nhận bên dưới.</Paragraph>
         <Paragraph>
-          Nếu cần hỗ trợ, bạn có thể gọi {support.hotline} (giờ hành chính) hoặc gửi email đến{' '}
-          <AppText style={styles.highlight}>{support.email}</AppText>.
+          Nếu cần hỗ trợ, bạn có thể gọi {configs.support.hotline} (giờ hành chính) hoặc gửi email đến{' '}
+          <AppText style={styles.highlight}>{configs.support.email}</AppText>.
         </Paragraph>
         <Paragraph>
           {'Trân trọng,\n'}
-          <AppText style={styles.highlight}>{support.company}</AppText>
+          <AppText style={styles.highlight}>{configs.support.company}</AppText>
         </Paragraph>
       </Animated.ScrollView>
       <Animated.View style={[styles.fade, fading]}>

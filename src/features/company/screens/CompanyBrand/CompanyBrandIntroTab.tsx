@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { CardRow } from '#/features/home/components/CardRow';
-import { settings } from '#/platform/settings';
 import { ColorEnum } from '#/services/colors';
 import { configs, screenWidth } from '#/services/configs';
 import { Actions } from '#/services/navigation';
@@ -37,7 +36,7 @@ export function CompanyBrandIntroTab({ company, color }: { company: CompanyRecor
       {Boolean(youtube_video_id) && (
         <Section title="Video">
           <View style={styles.video}>
-            <WebPage url={`${videoHost}/embed/${encodeURIComponent(youtube_video_id ?? '')}`} style={styles.page} />
+            <WebPage url={`${configs.videoHost}/embed/${encodeURIComponent(youtube_video_id ?? '')}`} style={styles.page} />
           </View>
         </Section>
       )}
@@ -65,8 +64,6 @@ export function CompanyBrandIntroTab({ company, color }: { company: CompanyRecor
     </ScrollView>
   );
 }
-
-const videoHost = typeof settings.VIDEO_HOST === 'string' ? settings.VIDEO_HOST : 'https://www.youtube.com';
 
 /** The lines that editors leave empty are left out. */
 const CompanyHtmlText = ({ html = '' }: { html?: string }) => (

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { support } from '#/features/user/support';
 import { ColorEnum } from '#/services/colors';
+import { configs } from '#/services/configs';
 import { Actions } from '#/services/navigation';
 import { isSignedIn, useAppSelector } from '#/services/store/hooks';
 import { utilities } from '#/services/utilities';
@@ -32,8 +32,8 @@ export function JobSafetyTips({ onPressReportJob }: { onPressReportJob: () => vo
           giúp các ứng viên khác tránh được rủi ro
         </Advice>
         <Advice>Hoặc liên hệ với Velka thông qua kênh hỗ trợ ứng viên của Velka:</Advice>
-        <Contact icon="email" name="Email" value={support.email} />
-        <Contact icon="call" name="Hotline" value={support.hotline} />
+        <Contact icon="email" name="Email" value={configs.support.email} />
+        <Contact icon="call" name="Hotline" value={configs.support.hotline} />
         <Touchable hitSlop={4} onPress={report} style={styles.report}>
           <SvgIcon name="boldFlag" size={20} color={ColorEnum.gray700} />
           <AppText style={styles.reportText}>Báo cáo tin tuyển dụng</AppText>

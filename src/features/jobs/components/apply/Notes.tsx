@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { support } from '#/features/user/support';
 import { ColorEnum } from '#/services/colors';
+import { configs } from '#/services/configs';
 import { AppText } from '#/UIComponents/AppText';
 
 /** Advice in numbered paragraphs. */
@@ -16,7 +16,7 @@ export const Notes = ({ children }: { children: ReactNode[] }) => (
   </View>
 );
 
-export const SupportEmail = () => <AppText style={styles.highlight}>{support.email}</AppText>;
+export const SupportEmail = () => <AppText style={styles.highlight}>{configs.support.email}</AppText>;
 
 export const HereLink = ({ onPress }: { onPress: () => void }) => (
   <AppText role="link" style={styles.highlight} onPress={onPress}>

@@ -17,6 +17,7 @@ import { ConversationHeader } from '../../components/plyx/ConversationHeader';
 import { ConversationInputBar, GiveMedalTourTooltip } from '../../components/plyx/ConversationInputBar';
 import { ConversationSkeleton } from '../../components/plyx/ConversationSkeleton';
 import { MessageItem } from '../../components/plyx/MessageItem';
+import { ShareDesiredJobSheet, type ShareDesiredJobSheetHandle } from '../../components/plyx/ShareDesiredJobSheet';
 import { UserSuggestGreeting } from '../../components/plyx/UserSuggestGreeting';
 import { timeOf } from '../../grouping';
 import { useChatChannel } from '../../hooks/useChatChannel';
@@ -43,6 +44,7 @@ export function ConversationPlyx({ employer_id }: OfEmployer) {
   const [hasBegun, setBegun] = useState(false);
   if (chat.isCheckingCanCreateNewConversation && !hasBegun) setBegun(true);
 
+  const sharing = useRef<ShareDesiredJobSheetHandle>(null);
   const closeBehind = useCloseBehind(employer_id);
   const leave = () => {
     void offerMedals(employer_id, showGiveMedalModal);
@@ -68,7 +70,7 @@ export function ConversationPlyx({ employer_id }: OfEmployer) {
         {chat.isLoadingMessage ? (
           <ActivityIndicator size="large" color={ColorEnum.main} style={styles.fill} />
         ) : chat.conversation ? (
-          <Messages employer_id={employer_id} onChooseGreeting={setGreeting} />
+          <Messages employer_id={employer_id} onChooseGreeting={setGreeting} onShare={id => id && sharing.current?.show(id)} />
         ) : (
           <ErrorView onRetry={load} style={styles.fill} />
         )}
@@ -78,6 +80,7 @@ export function ConversationPlyx({ employer_id }: OfEmployer) {
           onReplyMessageSuccess={onReply}
           canGiveMedal={hasMedalsLeft}
         />
+        <ShareDesiredJobSheet ref={sharing} employerID={employer_id} conversationID={chat.conversation_id} />
       </KeyboardAvoidingView>
     </TourProvider>
   );
@@ -121,7 +124,9 @@ async function offerMedals(employer_id: Id, showGiveMedalModal: () => void) {
   }
 }
 
-function Messages({ employer_id, onChooseGreeting }: OfEmployer & { onChooseGreeting: (text: string) => void }) {
+type MessagesProps = OfEmployer & { onChooseGreeting: (text: string) => void; onShare: (messageId?: string) => void };
+
+function Messages({ employer_id, onChooseGreeting, onShare }: MessagesProps) {
   const dispatch = useAppDispatch();
   const { conversation, conversation_id, employer, isLoadingMore, canLoadMoreMessage } = useAppSelector(state => state.chatState);
   const canGiveMedal = useAppSelector(state => state.medalState.canGiveMedal);
@@ -155,7 +160,7 @@ function Messages({ employer_id, onChooseGreeting }: OfEmployer & { onChooseGree
             onHideTip={onHideTip}
             onHideProBenefit={onHideProBenefit}
             onRejectShareInfo={messageId => void rejectShareInfo(employer_id, messageId)}
-            onAcceptShareInfo={() => {}}
+            onAcceptShareInfo={onShare}
             canGiveMedal={canGiveMedal}
             onSendAgain={isRefused(item) ? () => sendAgain(item, employer_id) : undefined}
           />

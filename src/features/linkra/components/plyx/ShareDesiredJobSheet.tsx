@@ -1,0 +1,247 @@
+import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { CityFilterSheet, DistrictFilterSheet, SalaryFilterSheet } from '#/features/jobs/components/search/optionSheets';
+import { optionAt, optionsOf } from '#/features/jobs/filterOptions';
+import { userSeniorActions } from '#/features/plyx/state/userSeniorState';
+import { PositionPicker } from '#/features/survey/components/PositionPicker';
+import { ColorEnum } from '#/services/colors';
+import { screenHeight, statusBarHeight } from '#/services/configs';
+import { dataServices } from '#/services/dataServices';
+import type { Id } from '#/services/dataServices/wire';
+import { answerTo } from '#/services/http/replies';
+import { getState } from '#/services/store/current';
+import { useAppDispatch, useAppSelector } from '#/services/store/hooks';
+import { AppText } from '#/UIComponents/AppText';
+import { Button } from '#/UIComponents/Button';
+import { FormError } from '#/UIComponents/Form/FormError';
+import { FormKit } from '#/UIComponents/Form/FormKit';
+import { SvgIcon } from '#/UIComponents/Icon';
+import { Sheet } from '#/UIComponents/Sheet';
+import { StatusToast, type StatusToastHandle } from '#/UIComponents/StatusToast';
+import { Touchable } from '#/UIComponents/Touchable';
+import { MessageTypeEnum } from '../../model';
+import { sendAnswer } from '../../sending';
+import { bodyOf, formOf, isEmpty, labelOf, levelNames, placeName, type ShareForm, summaryOf } from '../../shareForm';
+
+type Picker = { show: () => void };
+export type ShareDesiredJobSheetHandle = { show: (messageId: string) => void; hide: () => void };
+type ShareDesiredJobSheetProps = { ref?: Ref<ShareDesiredJobSheetHandle>; employerID: Id; conversationID: string };
+
+const maxPlaces = 3;
+/** How long a sheet takes to make room for the next. */
+const changeDelay = 400;
+
+/** Tells the employer what job the user wants, after another look at it. */
+export function ShareDesiredJobSheet({ ref, employerID, conversationID }: ShareDesiredJobSheetProps) {
+  const dispatch = useAppDispatch();
+  const { bottom } = useSafeAreaInsets();
+  const configs = useAppSelector(state => state.systemState.systemConfigs);
+  const setting = useAppSelector(state => state.userSeniorState.desiredJobSetting);
+  const [open, setOpen] = useState(false);
+  const [edits, setEdits] = useState<ShareForm>({});
+  const [locationError, setLocationError] = useState('');
+  const [cityID, setCityID] = useState<number>();
+  const [isNoticeShown, setNoticeShown] = useState(true);
+  const [isSharing, setSharing] = useState(false);
+  const replyMessageID = useRef('');
+  const toast = useRef<StatusToastHandle>(null);
+  const later = useLater();
+  const [positions, city, district, salary] = [useRef<Picker>(null), useRef<Picker>(null), useRef<Picker>(null), useRef<Picker>(null)];
+
+  // What the user has touched stands, also when the stored setting arrives late.
+  const form: ShareForm = { ...formOf(setting), ...edits };
+  const edit = (changes: ShareForm) => setEdits(known => ({ ...known, ...changes }));
+
+  useEffect(() => {
+    dispatch(userSeniorActions.getDesiredJob());
+  }, [dispatch]);
+
+  const hide = () => {
+    setOpen(false);
+    setEdits({});
+    setLocationError('');
+  };
+  useImperativeHandle(ref, () => ({
+    show: messageId => {
+      replyMessageID.current = messageId;
+      setOpen(true);
+    },
+    hide,
+  }));
+  const openPicker = (picker: { current: Picker | null }) => {
+    setOpen(false);
+    later(changeDelay, () => picker.current?.show());
+  };
+  const comeBack = () => later(changeDelay, () => setOpen(true));
+
+  const openPlaces = () => {
+    if ((form.cities?.length ?? 0) < maxPlaces) openPicker(city);
+    else setLocationError('Chỉ được chọn tối đa 3 địa điểm làm việc');
+  };
+  const share = async () => {
+    if (isEmpty(form)) return toast.current?.show({ content: 'Vui lòng chia sẻ ít nhất 1 thông tin', type: 'danger' });
+    const user_id = getState()?.chatState.user_id ?? '';
+    setLocationError('');
+    setSharing(true);
+    const reply = await answerTo(() => dataServices.userSenior.shareDesiredJob(bodyOf(form, employerID)));
+    setSharing(false);
+    if (reply.ok) {
+      const type = MessageTypeEnum.ACCEPT_SHARE_INFO;
+      sendAnswer(summaryOf(form, configs), { type, replyMessageID: replyMessageID.current, conversationID, user_id });
+      hide();
+    } else if (reply.status) toast.current?.show({ content: reply.message || 'Đã có lỗi xảy ra! Vui lòng thử lại!', type: 'danger' });
+  };
+
+  const salaryOption = optionAt(configs.config?.salary, form.salary);
+  return (
+    <>
+      <Sheet
+        open={open}
+        onClose={hide}
+        title="Chia sẻ thông tin với NTD"
+        height={screenHeight - statusBarHeight - 16}
+        contentStyle={styles.form}
+        footer={
+          <View style={styles.buttons}>
+            <Button title="Huỷ" kind="secondary" onPress={hide} style={styles.button} />
+            <Button title="Chia sẻ" onPress={() => void share()} isLoading={isSharing} style={styles.button} />
+          </View>
+        }
+      >
+        {isNoticeShown && <Notice onClose={() => setNoticeShown(false)} />}
+        <View>
+          <FormKit.FormLabel label="Vị trí công việc" />
+          <FormKit.TagsContainer placeholder="Nhập vị trí công việc" onPress={() => openPicker(positions)}>
+            {form.positions?.map(position => (
+              <FormKit.Tag
+                key={`${position.id} ${position.name}`}
+                text={position.name}
+                onRemove={() => edit({ positions: form.positions?.filter(each => each !== position) })}
+              />
+            ))}
+          </FormKit.TagsContainer>
+        </View>
+        <View>
+          <FormKit.FormLabel label="Địa điểm làm việc" />
+          <FormKit.TagsContainer placeholder="Chọn địa điểm làm việc" showDropdownIcon invalid={locationError !== ''} onPress={openPlaces}>
+            {form.cities?.map((place, index) => {
+              const name = placeName(place, configs);
+              const remove = () => {
+                edit({ cities: form.cities?.filter(each => each !== place) });
+                setLocationError('');
+              };
+              // The same place may have been chosen twice.
+              return name && <FormKit.Tag key={`${index} ${name}`} text={name} onRemove={remove} />;
+            })}
+          </FormKit.TagsContainer>
+          <FormError message={locationError} />
+        </View>
+        <FormKit.CheckBox
+          active={form.is_ready_move_new_location === 1}
+          label="Sẵn sàng di chuyển sang địa điểm mới"
+          onPress={() => edit({ is_ready_move_new_location: form.is_ready_move_new_location === 1 ? 0 : 1 })}
+        />
+        <View>
+          <FormKit.FormLabel label="Mức lương" />
+          <FormKit.FormOpenModal
+            value={labelOf(configs.config?.salary, form.salary)}
+            placeholder="Chọn mức lương"
+            showDropdownIcon
+            onPress={() => openPicker(salary)}
+          />
+        </View>
+        <Chips label="Cấp bậc mong muốn" options={levelNames} chosen={form.levels} onChange={levels => edit({ levels })} />
+        <Chips label="Phúc lợi mong muốn" options={configs.config?.welfare} chosen={form.welfare} onChange={welfare => edit({ welfare })} />
+        <Chips
+          label="Văn hoá và môi trường làm việc"
+          options={configs.config?.work_culture}
+          chosen={form.work_culture}
+          onChange={work_culture => edit({ work_culture })}
+        />
+        <StatusToast ref={toast} bottom={80 + bottom} />
+      </Sheet>
+      <PositionPicker
+        ref={positions}
+        defaultSelected={form.positions?.flatMap(({ id, name }) => (id === undefined ? [] : [{ id, name }]))}
+        defaultFreeItems={form.positions?.flatMap(({ id, name }) => (id === undefined ? [name] : []))}
+        onSelect={(chosen, free) => edit({ positions: [...chosen.map(({ id, name }) => ({ id, name })), ...free.map(name => ({ name }))] })}
+        onCloseModal={comeBack}
+      />
+      <CityFilterSheet
+        ref={city}
+        disableOptionAllCity
+        disableDefaultSelected
+        onSelect={chosen => {
+          setCityID(chosen?.id);
+          later(500, () => district.current?.show());
+        }}
+        onCloseModal={comeBack}
+      />
+      <DistrictFilterSheet
+        ref={district}
+        cityID={cityID}
+        disableDefaultSelected
+        onSelect={chosen => {
+          if (cityID !== undefined) edit({ cities: [...(form.cities ?? []), { city_id: cityID, district_id: chosen?.id }] });
+          comeBack();
+        }}
+      />
+      <SalaryFilterSheet
+        ref={salary}
+        defaultSelected={salaryOption}
+        onSelect={chosen => {
+          edit({ salary: chosen?.id });
+          comeBack();
+        }}
+        onCloseModal={comeBack}
+      />
+    </>
+  );
+}
+
+/** One thing at a time, and nothing once the screen is gone. */
+function useLater() {
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(timer.current), []);
+  return (delay: number, run: () => void) => {
+    clearTimeout(timer.current);
+    timer.current = setTimeout(run, delay);
+  };
+}
+
+const Notice = ({ onClose }: { onClose: () => void }) => (
+  <View style={styles.notice}>
+    <SvgIcon name="infoCircle" size={20} color={ColorEnum.hyperlink} />
+    <AppText style={styles.noticeText}>Xem lại thông tin và chỉnh sửa nếu cần, trước khi chia sẻ cho NTD bạn nhé!</AppText>
+    <Touchable onPress={onClose} aria-label="Đóng thông báo">
+      <SvgIcon name="close" size={16} color={ColorEnum.gray500} />
+    </Touchable>
+  </View>
+);
+
+type ChipsProps = { label: string; options?: Record<string, string>; chosen?: number[]; onChange: (chosen: number[]) => void };
+
+/** The latest choice comes first. */
+const Chips = ({ label, options, chosen = [], onChange }: ChipsProps) => (
+  <View>
+    <FormKit.FormLabel label={label} />
+    <View style={styles.chips}>
+      {optionsOf(options).map(({ id, name }) => {
+        const key = Number(id);
+        const isChosen = chosen.includes(key);
+        const toggle = () => onChange(isChosen ? chosen.filter(each => each !== key) : [key, ...chosen]);
+        return <FormKit.ItemSelectType key={id} label={name} active={isChosen} onPress={toggle} />;
+      })}
+    </View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  form: { gap: 16 },
+  buttons: { flexDirection: 'row', gap: 12 },
+  button: { flex: 1 },
+  notice: { flexDirection: 'row', gap: 8, padding: 12, borderRadius: 8, backgroundColor: ColorEnum.semanticBlue01 },
+  noticeText: { flex: 1, fontSize: 13, lineHeight: 20, fontWeight: '400' },
+  chips: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
+});
