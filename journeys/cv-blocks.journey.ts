@@ -44,8 +44,8 @@ async function openEditor(page: Page, name: string) {
   await page.frameLocator('iframe[title="Trình soạn thảo"]').locator('[role=textbox]:focus').waitFor();
 }
 async function write(page: Page, name: string, text: string) {
-  const form = (await screens(page)).at(-1) ?? '';
   await openEditor(page, name);
+  const form = (await screens(page)).at(-2) ?? '';
   await page.keyboard.type(text);
   await button(page, 'Lưu').first().click();
   await inFront(page, form);
@@ -61,6 +61,7 @@ it('adds an experience, changes another one and puts it first', async () => {
 
   await field(page, 'Vị trí').fill('Trợ giảng');
   await page.keyboard.press('Enter');
+  await field(page, 'Tên công ty').and(page.locator(':focus')).waitFor();
   await page.keyboard.type('  Trung tâm Sao Mai ');
   await openEditor(page, 'Mô tả công việc');
   await page.keyboard.type('Chấm bài và ');
@@ -191,13 +192,24 @@ it('fills every block of an empty CV and saves it', { timeout: 120_000 }, async 
   assert.deepEqual(await problems(), []);
 });
 
+const openObjective = async (page: Page) => {
+  await page.evaluate(() => __APP__.Actions.Target());
+  await inFront(page, 'Target');
+};
+
 it('shows a hostile text as text, and gives it back as it was unless it is changed', async () => {
   const page = await contents();
-  const hostile =
-    '<p style="text-align: right" onclick="top.hit = 1">Chào <img src="x" onerror="parent.postMessage(\'hit\', \'*\')"></p><script>top.hit = 1</script>';
+  const attack = "parent.postMessage('hit', '*')";
+  const hostile = `<p style="text-align: right" onclick="${attack}">Chào <img src="x" onerror="${attack}"></p><script>${attack}</script>`;
   await setBlock(page, 'objective', { objective: hostile, id: 7 });
-  await page.evaluate(() => addEventListener('message', ({ data }) => data === 'hit' && Object.assign(globalThis, { hit: 1 })));
-  await page.evaluate(() => __APP__.Actions.Target());
+  // The server's page of the CV is not the app's to clean.
+  await page.evaluate(() =>
+    addEventListener('message', ({ data, source }) => {
+      const frame = document.querySelector<HTMLIFrameElement>('iframe[title="Trình soạn thảo"]');
+      if (data === 'hit' && source === frame?.contentWindow) Object.assign(globalThis, { hit: 1 });
+    }),
+  );
+  await openObjective(page);
   await openEditor(page, 'Mục tiêu nghề nghiệp');
   await pause(300);
   assert.equal(await page.evaluate(() => 'hit' in globalThis), false);
@@ -208,7 +220,7 @@ it('shows a hostile text as text, and gives it back as it was unless it is chang
   await inFront(page, 'EditCVLayout');
   assert.deepEqual((await cvoData(page)).objective, { objective: hostile, id: 7 });
 
-  await page.evaluate(() => __APP__.Actions.Target());
+  await openObjective(page);
   await write(page, 'Mục tiêu nghề nghiệp', 'bạn');
   await button(page, 'Lưu').last().click();
   await inFront(page, 'EditCVLayout');
@@ -216,7 +228,7 @@ it('shows a hostile text as text, and gives it back as it was unless it is chang
   assert.equal(objective, '<p style="text-align: right">Chào <img>bạn</p>');
 
   // What was emptied counts as missing, whatever marks are left of it.
-  await page.evaluate(() => __APP__.Actions.Target());
+  await openObjective(page);
   await openEditor(page, 'Mục tiêu nghề nghiệp');
   await page.keyboard.press('Control+A');
   await page.keyboard.press('Delete');

@@ -75,16 +75,20 @@ it('makes a first CV from a template, in the look and the language that the user
   await lastPreview(body => body.includes('"color_scheme":"334155"'));
   await button(page, 'Áp dụng').click();
   assert.equal((await cv(page)).lang, 'en');
+  await button(page, 'Đổi mẫu').click();
+  await button(page, 'Mẫu Lá tre').click();
+  await inFront(page, 'PreviewCV');
+  assert.match(await lastPreview(body => body.includes('la_tre')), /Sales executive/);
 
   // The sample has neither address nor phone number.
   await button(page, 'Lưu').click();
   await inFront(page, 'EditCVLayout');
   await page.getByText('Vui lòng nhập đủ thông tin tại các mục được bôi đỏ').waitFor();
-  await button(page, 'Contact information, cần bổ sung thông tin').waitFor();
+  await button(page, 'Thông tin liên hệ, cần bổ sung thông tin').waitFor();
   await shoot(page, 'layout-invalid');
   assert.equal(await count('POST /cv/create'), 0);
   await setBlock(page, 'profile', profile);
-  await button(page, 'Contact information').waitFor();
+  await button(page, 'Thông tin liên hệ').waitFor();
   await button(page, 'Lưu').dblclick();
   await inFront(page, 'CreateCV');
   await page.getByText('Tạo CV thành công').waitFor();
@@ -95,6 +99,7 @@ it('makes a first CV from a template, in the look and the language that the user
 it('gives a CV another template without touching what it says, and keeps no draft of a saved one', async () => {
   const page = await library('cocv@velka.example');
   await openCV(page, 'Frontend Developer');
+  await setBlock(page, 'profile', profile);
   await setBlock(page, 'objective', { objective: '<p>Chữ của tôi</p>' });
   await button(page, 'Đổi mẫu').click();
   await button(page, 'Mẫu Lá tre').click();
@@ -148,8 +153,9 @@ it('brings back a new CV that was never saved', async () => {
   await page.getByPlaceholder('Tên CV').fill('CV bỏ quên');
   await eventually(
     async () => (await drafts(page)).length && stored(page, (await drafts(page))[0] ?? ''),
-    text => text && text.includes('CV bỏ quên'),
+    text => `${text}`.includes('CV bỏ quên'),
   );
+  await page.evaluate(() => localStorage.setItem('IS_DONE_SURVEY', 'OK'));
   await page.reload();
   await page.getByRole('tab', { name: 'CV & Profile' }).click();
   await page.getByText('Bạn có CV chưa được lưu').waitFor();
@@ -158,14 +164,14 @@ it('brings back a new CV that was never saved', async () => {
   await dialog(page, 'Khôi phục CV').waitFor();
   await shoot(page, 'draft-question');
   await pause(1200);
-  await page.getByText('CV bỏ quên').click();
+  await button(page, 'CV bỏ quên (Xem)').click();
   await inFront(page, 'PreviewRecovery');
   await button(page, 'Khôi phục').waitFor();
   await shoot(page, 'draft-preview');
   // Looking is no answer.
   await button(page, 'Quay lại').click();
   await dialog(page, 'Khôi phục CV').waitFor();
-  await page.getByText('CV bỏ quên').click();
+  await button(page, 'CV bỏ quên (Xem)').click();
   await rules([{ path: '/cv/create', delay: 2000 }]);
   await forget();
   await button(page, 'Khôi phục').last().click();
@@ -217,4 +223,47 @@ it('arranges the blocks', async () => {
     await lastPreview(body => !/"main":\[[^\]]*"education"/.test(body)),
   );
   assert.ok(!sent.data.layout.main?.includes('objective'));
+});
+
+it('shows a guest the templates, and asks for the sign-in before a CV starts', async () => {
+  const page = await open({ storage: returningGuest });
+  await enterAsGuest(page);
+  await rules([{ path: '/cv/templates-no-auth', status: 0, times: 1 }]);
+  await page.evaluate(() => __APP__.Actions.SelectCVTemplate());
+  await button(page, 'Thử lại').waitFor();
+  await shoot(page, 'templates-failed');
+  await button(page, 'Thử lại').click();
+  await button(page, 'Mẫu Văn phòng').click();
+  await button(page, 'Để sau').waitFor();
+  assert.equal(await count('GET /cv/create'), 0);
+});
+
+it('stays usable when the preview fails', async () => {
+  const page = await library('cocv@velka.example', { width: 320, height: 568 });
+  await rules([{ path: '/cv/preview', status: 500, body: { status: 'failed', message: 'Máy chủ đang bận' }, times: 1 }]);
+  await openCV(page, 'Frontend Developer');
+  await page.getByText('Xem trước CV thất bại. Vui lòng thử lại sau').waitFor();
+  await shoot(page, 'preview-failed');
+  await button(page, 'Thử lại').click();
+  await page.locator('iframe').waitFor();
+  await pause(800);
+  await shoot(page, 'small-preview');
+  await button(page, 'Sửa giao diện').click();
+  await shoot(page, 'small-style');
+  assert.equal(await page.getByRole('tab', { name: 'Ngôn ngữ' }).count(), 0);
+  await button(page, 'Huỷ').click();
+  await button(page, 'Sửa nội dung').click();
+  await button(page, 'Học vấn').waitFor();
+  await shoot(page, 'small-layout');
+});
+
+it('opens a Japanese CV whose block has no Japanese title', async () => {
+  const page = await library('cocv@velka.example');
+  await openCV(page, '履歴書');
+  await button(page, 'Sửa nội dung').click();
+  await button(page, '志望の動機').waitFor();
+  await pause(500);
+  await shoot(page, 'japanese');
+  await button(page, 'Xem trước').click();
+  await inFront(page, 'PreviewCV');
 });

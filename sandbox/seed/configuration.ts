@@ -1,3 +1,4 @@
+import { fold } from '../text';
 import { places } from './places';
 import { quietCategories, trades } from './trades';
 
@@ -89,7 +90,7 @@ export const createConfiguration = (url: (path: string) => string) => ({
   disable_feature: { job_fitness: false },
   cv_avatar_root_url: url('/files/cv-avatar/'),
   firebase_topics: ['velka_all'],
-  suggest_keywords: Object.fromEntries(popular.map(keyword => [keyword, keyword.toLowerCase()])),
+  suggest_keywords: Object.fromEntries(popular.map(keyword => [keyword, fold(keyword)])),
   recommended_keywords: [...positions.map(({ name }) => name), ...popular],
   related_keywords: {
     'Nhân viên kinh doanh': 'sale, bán hàng, tư vấn, telesale, thị trường',

@@ -1,9 +1,9 @@
 import { Platform, type StyleProp, Text, type TextProps, type TextStyle } from 'react-native';
 import { ColorEnum } from '#/services/colors';
 
-/** The app's text: Inter, medium and dark grey beneath the style it is given. */
-export function AppText({ style, ...others }: TextProps) {
-  return <Text {...others} style={appTextStyle(style)} />;
+/** The app's text: Inter, medium and dark grey beneath the style it is given. As on phones, a double press selects nothing of it. */
+export function AppText({ style, selectable = false, ...others }: TextProps) {
+  return <Text {...others} selectable={selectable} style={appTextStyle(style)} />;
 }
 
 /** The style of `AppText`, for text fields that should look like it. */

@@ -4,6 +4,7 @@ import { BackHandler, Text } from 'react-native';
 import { ActionSheet } from './ActionSheet';
 import { LayerHost } from './Layer';
 import { Sheet } from './Sheet';
+import { Touchable } from './Touchable';
 
 jest.mock('react-native-safe-area-context', () => require('react-native-safe-area-context/jest/mock').default);
 jest.useFakeTimers();
@@ -52,6 +53,34 @@ test('back closes the upper sheet, then the lower one, which keeps its content u
   wait();
   expect(onHidden.mock.calls).toEqual([['more'], ['city']]);
   expect(screen.queryByText('Đà Nẵng')).toBeNull();
+});
+
+test('the second tap of a double one does nothing to what the first has brought up', () => {
+  const onHidden = jest.fn();
+  const tap = (element: ReturnType<typeof screen.getByTestId>, pageY = 400) =>
+    fireEvent.press(element, { nativeEvent: { pageX: 200, pageY } });
+  function Menu() {
+    const [open, setOpen] = useState(false);
+    return (
+      <LayerHost>
+        <Touchable testID="opener" onPress={() => setOpen(true)} />
+        <Sheet open={open} onClose={() => setOpen(false)} onHidden={onHidden} />
+      </LayerHost>
+    );
+  }
+  render(<Menu />);
+  tap(screen.getByTestId('opener'));
+  tap(screen.getByTestId('backdrop'));
+  wait();
+  expect(onHidden).not.toHaveBeenCalled();
+  tap(screen.getByTestId('backdrop'));
+  wait();
+  expect(onHidden).toHaveBeenCalledTimes(1);
+
+  tap(screen.getByTestId('opener'));
+  tap(screen.getByTestId('backdrop'), 100);
+  wait();
+  expect(onHidden).toHaveBeenCalledTimes(2);
 });
 
 test('a sheet that must be answered keeps back and backdrop from leaving', () => {

@@ -1,16 +1,9 @@
-import { NavigationContext } from '@react-navigation/native';
-import { use } from 'react';
-import { type GestureResponderEvent, Pressable, type PressableProps, type StyleProp, type ViewStyle } from 'react-native';
+import { Pressable, type PressableProps, type StyleProp, type ViewStyle } from 'react-native';
+import { usePress } from './usePress';
 
-/**
- * Anything that can be pressed: a button for screen readers, fading while held, with a touch area 10 wider on every side.
- * On a screen that is on its way out a press does nothing, so the second tap of a double one never reaches the screen below.
- */
+/** Anything that can be pressed: a button for screen readers, fading while held, with a touch area 10 wider on every side. */
 export function Touchable({ style, activeOpacity = 0.7, disabled, onPress, ...others }: TouchableProps) {
-  const navigation = use(NavigationContext);
-  const press = (event: GestureResponderEvent) => {
-    if (!navigation || navigation.isFocused()) onPress?.(event);
-  };
+  const press = usePress(onPress);
   return (
     <Pressable
       role="button"

@@ -79,10 +79,14 @@ export const configs = {
   satisfactionFormAddress: text('SATISFACTION_FORM_URL', `https://www.${webDomain}/khao-sat-plyx`),
   /** How to tell false offers from true ones. */
   jobSafetyAddress: text('JOB_SAFETY_URL', `https://www.${webDomain}/tim-viec-an-toan`),
+  /** A short film that introduces the competition analysis; without one its picture stands alone. */
+  competitionClip: text('COMPETITION_CLIP_URL'),
   /** The platform's page that draws documents; it sees personal ones, so no other host may serve it. */
   documentViewer: page('DOCUMENT_VIEWER_URL', '/viewer', `https://www.${webDomain}/viewer`),
   /** Serves the film of a company under /embed/ID. */
   videoHost: page('VIDEO_HOST', '', 'https://www.youtube.com'),
+  /** Shows the way to a job. */
+  mapsHost: text('MAPS_HOST', 'https://www.google.com'),
   support: {
     hotline: text('SUPPORT_HOTLINE', '1900\u00a00000'),
     email: text('SUPPORT_EMAIL', `hotro@${webDomain}`),

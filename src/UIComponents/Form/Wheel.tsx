@@ -1,8 +1,9 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { useEffect, useRef } from 'react';
-import { FlatList, type NativeScrollEvent, type NativeSyntheticEvent, Pressable, StyleSheet, View } from 'react-native';
+import { FlatList, type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet, View } from 'react-native';
 import { ColorEnum } from '#/services/colors';
 import { AppText } from '../AppText';
+import { Touchable } from '../Touchable';
 
 export type WheelProps = {
   items: readonly string[];
@@ -59,11 +60,11 @@ export function Wheel({ items, index, onChange, label }: WheelProps) {
         data={items}
         keyExtractor={(_, position) => String(position)}
         renderItem={({ item, index: position }) => (
-          <Pressable accessible={false} tabIndex={-1} onPress={() => turnTo(position)} style={styles.item}>
+          <Touchable role="none" accessible={false} tabIndex={-1} hitSlop={0} onPress={() => turnTo(position)} style={styles.item}>
             <AppText numberOfLines={1} adjustsFontSizeToFit style={[styles.text, position === index && styles.chosen]}>
               {item}
             </AppText>
-          </Pressable>
+          </Touchable>
         )}
         extraData={index}
         getItemLayout={(_, position) => ({ length: rowHeight, offset: position * rowHeight, index: position })}

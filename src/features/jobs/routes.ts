@@ -1,29 +1,47 @@
 import type { Routes } from '#/services/navigation';
 import { SurveyJobSuitableUseful, SurveyJobSuitableUseless } from './components/modals/SurveyJobSuitable';
 import type { Id } from './model';
+import { AdvancedSearch } from './screens/AdvancedSearch';
 import { AllFilterSearch, AttractiveJobAllFilterScreen, FeaturedJobAllFilterScreen } from './screens/AllFilterScreens';
 import { AppliedJobs } from './screens/AppliedJobs';
 import { ApplyJob } from './screens/ApplyJob';
 import { ApplyJobSuccess } from './screens/ApplyJobSuccess';
 import { BatchApplyJob } from './screens/BatchApplyJob';
+import { AttractiveJobSearchScreen, FeaturedJobSearchScreen } from './screens/CuratedJobSearch';
 import { JobDetail } from './screens/JobDetail';
+import { JobDisplaySettings } from './screens/JobDisplaySettings';
+import { JobsOfCategory } from './screens/JobsOfCategory';
 import { KeywordSearchScreen } from './screens/KeywordSearchScreen';
-import { NormalSearchScreen } from './screens/NormalSearchScreen';
+import { MapScreen } from './screens/MapScreen';
+import { NearbyJobs } from './screens/NearbyJobs';
 import { ReportJob } from './screens/ReportJob';
 import { ReportJobSuccessModal } from './screens/ReportJobSuccessModal';
 import { SavedJobs } from './screens/SavedJobs';
+import { SearchScreen } from './screens/SearchScreen';
+import { SuggestionSettingScreen } from './screens/SuggestionSetting';
+import { SuitableJobs } from './screens/SuitableJobs';
+import { SwipeToUnSaveGuide } from './screens/SuitableJobs/SwipeToUnSaveGuide';
 import type { SearchFilterState } from './search';
+
+type SearchParams = { keyword?: string; filters?: SearchFilterState; [signal: string]: unknown } | undefined;
 
 declare module '#/services/navigation' {
   interface RouteParams {
     /** Bookmarks on its cards come back as further parameters. */
-    SearchScreen: { keyword?: string; filters?: SearchFilterState; [signal: string]: unknown } | undefined;
+    SearchScreen: SearchParams;
+    FeaturedJobSearchScreen: SearchParams;
+    AttractiveJobSearchScreen: SearchParams;
     /** `to` is the search that it opens, `SearchScreen` without it. */
     KeywordSearchScreen: { keyword?: string; to?: string; filters?: SearchFilterState };
     AllFilterSearch: { filters?: SearchFilterState };
     FeaturedJobAllFilterScreen: undefined;
     AttractiveJobAllFilterScreen: undefined;
     SavedJobs: undefined;
+    SuitableJobs: undefined;
+    SwipeToUnSaveGuide: undefined;
+    /** A value of `configs.jobTypes` */
+    JobsOfCategory: { jobType: string; title?: string };
+    JobDisplaySettings: undefined;
     /** After a vote on the job's fit analysis. */
     SurveyJobSuitableUseful: { jobId: number };
     SurveyJobSuitableUseless: { jobId: number };
@@ -50,25 +68,25 @@ declare module '#/services/navigation' {
 
 export const routes: Routes = {
   modals: [
-    { name: 'SwipeToUnSaveGuide' },
+    { name: 'SwipeToUnSaveGuide', getScreen: () => SwipeToUnSaveGuide },
     { name: 'ReportJobSuccessModal', getScreen: () => ReportJobSuccessModal },
     { name: 'SurveyJobSuitableUseful', getScreen: () => SurveyJobSuitableUseful },
     { name: 'SurveyJobSuitableUseless', getScreen: () => SurveyJobSuitableUseless },
   ],
   main: [
-    { name: 'Account' },
-    { name: 'JobsOfCategory' },
-    { name: 'SuitableJobs' },
-    { name: 'JobDisplaySettings' },
-    { name: 'SearchScreen', getScreen: () => NormalSearchScreen },
+    { name: 'Account', getScreen: () => SuggestionSettingScreen },
+    { name: 'JobsOfCategory', getScreen: () => JobsOfCategory },
+    { name: 'SuitableJobs', getScreen: () => SuitableJobs },
+    { name: 'JobDisplaySettings', getScreen: () => JobDisplaySettings },
+    { name: 'SearchScreen', getScreen: () => SearchScreen },
     { name: 'KeywordSearchScreen', getScreen: () => KeywordSearchScreen },
-    { name: 'FeaturedJobSearchScreen' },
+    { name: 'FeaturedJobSearchScreen', getScreen: () => FeaturedJobSearchScreen },
     { name: 'FeaturedJobAllFilterScreen', getScreen: () => FeaturedJobAllFilterScreen },
     { name: 'AttractiveJobAllFilterScreen', getScreen: () => AttractiveJobAllFilterScreen },
-    { name: 'AttractiveJobSearchScreen' },
-    { name: 'MapScreen' },
-    { name: 'AdvancedSearch' },
-    { name: 'NearbyJobs' },
+    { name: 'AttractiveJobSearchScreen', getScreen: () => AttractiveJobSearchScreen },
+    { name: 'MapScreen', getScreen: () => MapScreen },
+    { name: 'AdvancedSearch', getScreen: () => AdvancedSearch },
+    { name: 'NearbyJobs', getScreen: () => NearbyJobs },
     { name: 'AllFilterSearch', getScreen: () => AllFilterSearch },
     { name: 'AppliedJobs', getScreen: () => AppliedJobs },
     { name: 'SavedJobs', getScreen: () => SavedJobs },

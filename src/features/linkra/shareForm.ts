@@ -1,8 +1,9 @@
-import type { DesiredJobSetting, WishedPlace } from '#/features/plyx/model';
+import type { DesiredJobSetting } from '#/features/plyx/model';
 import type { Id } from '#/services/dataServices/wire';
 import type { SystemConfigs } from '#/services/systemModel';
 
-export type SharedPosition = { id?: number; name: string };
+type WishedPlace = NonNullable<DesiredJobSetting['cities']>[number];
+type SharedPosition = { id?: number; name: string };
 /** What the user is about to tell an employer. */
 export type ShareForm = {
   positions?: SharedPosition[];

@@ -84,8 +84,8 @@ export type JobPreferenceChange = Partial<Pick<SurveySubmission, 'exp' | 'positi
 
 /** What the job suggestions are to go by. */
 export type SuggestionSetting = {
-  categoryIds: number[];
-  skillIds: number[];
+  categoryIds: (number | string)[];
+  skillIds: (number | string)[];
   exp: number | string;
   gender: number;
   salary: number | string;

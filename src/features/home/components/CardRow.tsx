@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
-import { MouseDrag } from './MouseDrag';
+import { MouseDrag } from '#/UIComponents/MouseDrag';
 
 type Props = {
   /** From the start of one card to the start of the next, where the row shall come to rest at a card. */

@@ -8,9 +8,9 @@ import { images } from '#/services/images';
 import { moderateScale } from '#/services/scaling';
 import { isSignedIn, useAppDispatch, useAppSelector } from '#/services/store/hooks';
 import { AppText } from '#/UIComponents/AppText';
+import { MouseDrag } from '#/UIComponents/MouseDrag';
 import { Touchable } from '#/UIComponents/Touchable';
 import { type Feature, featuresFor } from './features';
-import { MouseDrag } from './MouseDrag';
 import { SlideLabelText } from './SlideLabelText';
 
 /** The shortcuts under the search. They move sideways when there are many. */

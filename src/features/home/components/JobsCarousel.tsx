@@ -11,12 +11,12 @@ import { moderateScale, verticalScale } from '#/services/scaling';
 import { useAppDispatch, useAppSelector } from '#/services/store/hooks';
 import { utilities } from '#/services/utilities';
 import type { ImpressionTracker } from '#/services/utilities/impressions';
+import { MouseDrag } from '#/UIComponents/MouseDrag';
 import { Step } from '#/UIComponents/Step';
 import { InViewport } from '#/UIComponents/Viewport';
 import { CompactJobCard, compactCardHeight } from './CompactJobCard';
 import { GroupHeader } from './GroupHeader';
 import { JobSkeleton } from './JobSkeleton';
-import { MouseDrag } from './MouseDrag';
 import { useFirstSight } from './useFirstSight';
 
 type CarouselProps = { containerStyles?: StyleProp<ViewStyle> };

@@ -1,9 +1,8 @@
-import { type Ref, useEffect, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
-import { JobCard } from '#/features/jobs/components/JobCard';
 import { JobCardWithChat } from '#/features/jobs/components/JobCardWithChat';
+import { SwipeableJobRow } from '#/features/jobs/components/SwipeableJobRow';
 import type { JobRecord } from '#/features/jobs/model';
-import { jobActions } from '#/features/jobs/state/jobState';
 import { storage } from '#/platform/storage';
 import { gaEvents, trackingEvent } from '#/services/analytics';
 import { ColorEnum } from '#/services/colors';
@@ -12,18 +11,16 @@ import { images } from '#/services/images';
 import { JobImpressionTracker } from '#/services/impressions';
 import { Actions, reset } from '#/services/navigation';
 import { AsyncStorageKeyEnum } from '#/services/storageKeys';
-import { isSignedIn, useAppDispatch, useAppSelector, useGetPlyxStatus } from '#/services/store/hooks';
+import { isSignedIn, useAppSelector, useGetPlyxStatus } from '#/services/store/hooks';
 import type { ImpressionTracker } from '#/services/utilities/impressions';
 import { AppText } from '#/UIComponents/AppText';
 import { Button } from '#/UIComponents/Button';
 import { SvgIcon } from '#/UIComponents/Icon';
-import { SwipeRow, type SwipeRowHandle } from '#/UIComponents/SwipeRow';
 import { Touchable } from '#/UIComponents/Touchable';
 import { VectorIcon } from '#/UIComponents/VectorIcon';
 import { InViewport } from '#/UIComponents/Viewport';
 import { GroupHeader } from './GroupHeader';
 import { JobSkeleton } from './JobSkeleton';
-import { MouseDrag } from './MouseDrag';
 
 type Props = {
   /** True while a job is being swiped: the page should stand still. */
@@ -104,10 +101,6 @@ type SuggestionsProps = { jobs: JobRecord[]; isPlyx: boolean; onSwipe?: (isSwipi
 
 function Suggestions({ jobs, isPlyx, onSwipe }: SuggestionsProps) {
   const tracker = useRef<ImpressionTracker>(null);
-  const rows = useRef(new Map<number, SwipeRowHandle>());
-  const closeRows = (isMeant: (id: number) => boolean) => {
-    for (const [id, row] of rows.current) if (isMeant(id)) row.closeRow();
-  };
   return (
     <>
       <JobImpressionTracker ref={tracker} screen={place.screen} />
@@ -119,60 +112,13 @@ function Suggestions({ jobs, isPlyx, onSwipe }: SuggestionsProps) {
           }
           onLeave={() => tracker.current?.addJobOutViewPort({ id: job.id })}
         >
-          {isPlyx ? (
-            <JobCardWithChat job={job} {...place} />
-          ) : (
-            <RemovableJob
-              job={job}
-              ref={row => {
-                if (row) rows.current.set(job.id, row);
-                else rows.current.delete(job.id);
-              }}
-              onClose={() => closeRows(id => id === job.id)}
-              onSwipe={isSwiping => {
-                closeRows(id => id !== job.id);
-                onSwipe?.(isSwiping);
-              }}
-            />
-          )}
+          {isPlyx ? <JobCardWithChat job={job} {...place} /> : <SwipeableJobRow job={job} {...place} onChangeGestureState={onSwipe} />}
         </InViewport>
       ))}
     </>
   );
 }
 
-type RemovableJobProps = { job: JobRecord; ref: Ref<SwipeRowHandle>; onClose: () => void; onSwipe: (isSwiping: boolean) => void };
-
-/** Pulled to the left, the card uncovers the way to be rid of it. */
-function RemovableJob({ job, ref, onClose, onSwipe }: RemovableJobProps) {
-  const dispatch = useAppDispatch();
-  const remove = () => {
-    onClose();
-    dispatch(jobActions.unsuggestJob({ jobId: job.id }));
-  };
-  return (
-    <SwipeRow
-      ref={ref}
-      rightOpenValue={-removeWidth}
-      disableRightSwipe
-      onChangeGestureState={onSwipe}
-      hidden={
-        <View style={styles.behind}>
-          <Touchable hitSlop={0} onPress={remove} style={styles.remove}>
-            <SvgIcon name="trash" size={24} color={ColorEnum.danger} />
-            <AppText style={styles.removeText}>Loại bỏ</AppText>
-          </Touchable>
-        </View>
-      }
-    >
-      <MouseDrag>
-        <JobCard job={job} {...place} onPress={onClose} />
-      </MouseDrag>
-    </SwipeRow>
-  );
-}
-
-const removeWidth = 90;
 const text = { fontSize: 14, lineHeight: 21, fontWeight: '400' } as const;
 const styles = StyleSheet.create({
   body: { gap: 12, paddingHorizontal: 16 },
@@ -195,8 +141,4 @@ const styles = StyleSheet.create({
     backgroundColor: ColorEnum.semanticBlue01,
   },
   hintText: { flex: 1, fontSize: 13, lineHeight: 18, fontWeight: '400' },
-
-  behind: { flex: 1, alignItems: 'flex-end', borderRadius: 12, backgroundColor: ColorEnum.gray50 },
-  remove: { flex: 1, width: removeWidth, alignItems: 'center', justifyContent: 'center', gap: 4 },
-  removeText: { fontSize: 13, lineHeight: 18, fontWeight: '600', color: ColorEnum.danger },
 });

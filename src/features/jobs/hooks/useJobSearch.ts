@@ -26,12 +26,14 @@ type Search = {
   keep: (filters: SearchFilterState) => void;
   /** What the request carries besides keyword and filters. */
   more?: (filters: SearchFilterState) => JobSearch;
+  /** For the statistics: whether the user's level could narrow this search. */
+  knowsLevels?: boolean;
   /** The result list, as the fetch hooks give it. */
   results: { refresh: (search: JobSearch) => unknown; loadMore: (search: JobSearch) => unknown };
 };
 
 /** Keyword and filters of one search screen. Every change of them searches, a burst of changes once. */
-export function useJobSearch({ seed, keep, more, results }: Search) {
+export function useJobSearch({ seed, keep, more, knowsLevels = true, results }: Search) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const isFocused = useIsFocused();
@@ -66,7 +68,7 @@ export function useJobSearch({ seed, keep, more, results }: Search) {
       salary: Boolean(request.salary),
       category: Boolean(request.category_id),
       job_type: Boolean(request.jobType),
-      auto_filter: Boolean(request.autoFilter),
+      ...(knowsLevels && { auto_filter: Boolean(request.autoFilter) }),
       district: Boolean(request.district_id),
     });
     void results.refresh({ ...request, isRefresh });

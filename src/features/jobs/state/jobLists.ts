@@ -25,6 +25,14 @@ const byType = {
   [jobTypes.IT]: { ...fields('ITJobs', 'isLoadingITJobs'), refreshing: 'refreshingIT' },
 } as const;
 
+/** Part-time jobs are searched for, and cannot be refreshed. */
+export const partTimeFields = {
+  list: 'listPartime',
+  loading: 'isLoadingPartimeJobs',
+  loadingMore: 'isLoadingMorePartime',
+  canLoadMore: 'canLoadMorePartime',
+} as const;
+
 type Fields = (typeof byType)[keyof typeof byType];
 export type TypedList = Fields['list'];
 type Flag = Exclude<Fields[keyof Fields], TypedList>;

@@ -19,7 +19,17 @@ import type {
   JobSearch,
   LevelCompetition,
 } from '../model';
-import { type AppliedTab, emptyLists, emptyTab, fieldsOf, type TabName, type TypedList, type TypedLists, tabOf } from './jobLists';
+import {
+  type AppliedTab,
+  emptyLists,
+  emptyTab,
+  fieldsOf,
+  partTimeFields,
+  type TabName,
+  type TypedList,
+  type TypedLists,
+  tabOf,
+} from './jobLists';
 
 type Suggestion = { displayText: string; value: string };
 
@@ -156,12 +166,7 @@ const applied = pagedList<AppliedTab, 'listApplied'>({
   loadingMore: 'isLoadingMoreApplied',
   canLoadMore: 'canLoadMoreAppliedJobs',
 });
-const partTime = pagedList<JobState, 'listPartime'>({
-  list: 'listPartime',
-  loading: 'isLoadingPartimeJobs',
-  loadingMore: 'isLoadingMorePartime',
-  canLoadMore: 'canLoadMorePartime',
-});
+const partTime = pagedList<JobState, 'listPartime'>(partTimeFields);
 const found = pagedList<JobState, 'listJobsSearch'>({
   list: 'listJobsSearch',
   loading: 'isLoadingSearch',

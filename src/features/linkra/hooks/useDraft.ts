@@ -1,19 +1,18 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import type { Id } from '#/services/dataServices/wire';
-import { useAppDispatch, useAppSelector } from '#/services/store/hooks';
-import { chatActions } from '../state/chatState';
+import { useAppSelector } from '#/services/store/hooks';
+
+/** By user and employer. Outside the store, as nothing has to be drawn anew for them. */
+const drafts = new Map<string, string>();
 
 /** The text being typed to an employer. It waits for the user's return. */
 export function useDraft(employer_id: Id) {
-  const dispatch = useAppDispatch();
-  const kept = useAppSelector(state => state.chatState.drafts[employer_id]);
-  const [text, setText] = useState(kept ?? '');
-  const keep = useEffectEvent(() => dispatch(chatActions.keepDraft({ employer_id, text })));
-  useEffect(
-    () => () => {
-      keep();
-    },
-    [],
-  );
-  return [text, setText] as const;
+  const user_id = useAppSelector(state => state.chatState.user_id);
+  const key = `${user_id} ${employer_id}`;
+  const [text, setText] = useState(() => drafts.get(key) ?? '');
+  const write = (typed: string) => {
+    drafts.set(key, typed);
+    setText(typed);
+  };
+  return [text, write] as const;
 }

@@ -57,8 +57,6 @@ type ChatState = {
   isMessageSent: boolean;
   /** What the server did not take, by employer, until the user sends it again. */
   unsent: Record<string, ChatMessage[]>;
-  /** What the user had typed when leaving, by employer. */
-  drafts: Record<string, string>;
 
   unread_message: number;
   unread_pending_message: number;
@@ -100,7 +98,6 @@ const initialState: ChatState = {
   isMessageSending: false,
   isMessageSent: false,
   unsent: {},
-  drafts: {},
 
   unread_message: 0,
   unread_pending_message: 0,
@@ -315,10 +312,6 @@ const slice = createSlice({
     takeUnsent: (state, { payload: { employer_id, id } }: PayloadAction<{ employer_id: Id; id?: number }>) => {
       state.unsent[employer_id] = state.unsent[employer_id]?.filter(message => message.id !== id) ?? [];
       state.messages = state.messages.filter(message => !message.id || message.id !== id);
-    },
-    keepDraft: (state, { payload: { employer_id, text } }: PayloadAction<{ employer_id: Id; text: string }>) => {
-      // After a sign-out it is nobody's.
-      if (state.user_id) state.drafts[employer_id] = text;
     },
     createNewConversation: (_state, _: PayloadAction<{ message: string; employer_id: Id; id: number }>) => {},
     createNewConversationSuccess: (state, { payload }: PayloadAction<{ conversation_id: string }>) => {

@@ -17,7 +17,7 @@ import { Touchable } from '#/UIComponents/Touchable';
 export type PreferencePickerHandle = { show: () => void; close: () => void };
 
 /** With the id 0 the name alone tells what it is. */
-type Choice = { id: number; name: string };
+type Choice = { id: number | string; name: string };
 const keyOf = ({ id, name }: Choice) => String(id || name);
 const keysOf = (choices: Choice[]) => choices.map(keyOf).join('\n');
 
@@ -33,10 +33,20 @@ type PreferenceSheetProps<Item extends Choice> = ListProps<Item> & {
   onClose: () => void;
   onConfirm: () => void;
   title: string;
+  /** The next opening goes on with the same search, and the keyboard waits for a press. */
+  keepsSearch?: boolean;
 };
 
 /** Several choices of a searchable list, up to a limit. */
-export function PreferenceSheet<Item extends Choice>({ open, onClose, onConfirm, title, ...list }: PreferenceSheetProps<Item>) {
+export function PreferenceSheet<Item extends Choice>({
+  open,
+  onClose,
+  onConfirm,
+  title,
+  keepsSearch,
+  ...list
+}: PreferenceSheetProps<Item>) {
+  const [kept, setKept] = useState('');
   return (
     <Sheet
       open={open}
@@ -58,7 +68,7 @@ export function PreferenceSheet<Item extends Choice>({ open, onClose, onConfirm,
       }
       footer={<Button title="Xác nhận" disabled={!list.chosen.length} onPress={onConfirm} />}
     >
-      <ChoiceList {...list} />
+      <ChoiceList {...list} startKeyword={keepsSearch ? kept : undefined} onSearch={keepsSearch ? setKept : list.onSearch} />
     </Sheet>
   );
 }
@@ -76,9 +86,19 @@ type ListProps<Item extends Choice> = {
   empty: ReactElement;
 };
 
-/** Lives as long as the sheet is open, so that every opening starts with an empty search. */
-function ChoiceList<Item extends Choice>({ placeholder, limit, limitText, chosen, onChange, options, onSearch, empty }: ListProps<Item>) {
-  const [keyword, setKeyword] = useState('');
+/** Lives as long as the sheet is open, so that an opening starts with an empty search unless it is given one. */
+function ChoiceList<Item extends Choice>({
+  placeholder,
+  limit,
+  limitText,
+  chosen,
+  onChange,
+  options,
+  onSearch,
+  startKeyword,
+  empty,
+}: ListProps<Item> & { startKeyword?: string }) {
+  const [keyword, setKeyword] = useState(startKeyword ?? '');
   const search = (text: string) => {
     setKeyword(text);
     onSearch?.(text);
@@ -93,7 +113,7 @@ function ChoiceList<Item extends Choice>({ placeholder, limit, limitText, chosen
   };
   return (
     <>
-      <SearchBox placeholder={placeholder} onSearch={search} />
+      <SearchBox placeholder={placeholder} startText={startKeyword} onSearch={search} />
       {chosen.length > 0 && (
         <View style={styles.tags}>
           {chosen.map(item => (
@@ -115,9 +135,10 @@ function ChoiceList<Item extends Choice>({ placeholder, limit, limitText, chosen
 }
 
 /** Searches once the typing pauses. */
-function SearchBox({ placeholder, onSearch }: { placeholder: string; onSearch: (keyword: string) => void }) {
-  const [text, setText] = useState('');
-  const [isFocused, setFocused] = useState(true);
+function SearchBox({ placeholder, startText, onSearch }: SearchBoxProps) {
+  const focusesAtOnce = startText === undefined;
+  const [text, setText] = useState(startText ?? '');
+  const [isFocused, setFocused] = useState(focusesAtOnce);
   const pause = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(pause.current), []);
   const type = (typed: string) => {
@@ -134,7 +155,7 @@ function SearchBox({ placeholder, onSearch }: { placeholder: string; onSearch: (
     <View style={[fieldStyles.box, fieldStyles.row, styles.search, isFocused && styles.focused]}>
       <SvgIcon name="search" size={20} color={ColorEnum.gray400} />
       <Input
-        autoFocus
+        autoFocus={focusesAtOnce}
         autoCorrect={false}
         placeholder={placeholder}
         value={text}
@@ -151,6 +172,8 @@ function SearchBox({ placeholder, onSearch }: { placeholder: string; onSearch: (
     </View>
   );
 }
+
+type SearchBoxProps = { placeholder: string; startText?: string; onSearch: (keyword: string) => void };
 
 const Row = ({ name, isChosen, onPress }: { name: string; isChosen: boolean; onPress: () => void }) => (
   <Touchable role="checkbox" aria-checked={isChosen} hitSlop={0} onPress={onPress} style={styles.row}>

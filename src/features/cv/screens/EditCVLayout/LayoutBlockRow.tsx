@@ -32,6 +32,7 @@ export function LayoutBlockRow({ block: { name, title, screen }, isFixed, isDrag
   return (
     <DragRow
       onPress={open}
+      activeOpacity={isDragged ? 1 : undefined}
       aria-label={isInvalid ? `${title}, cần bổ sung thông tin` : title}
       style={[styles.row, isNarrow && styles.narrow, isInvalid && styles.invalid, isDragged && styles.dragged]}
     >

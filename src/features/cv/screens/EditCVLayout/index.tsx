@@ -6,10 +6,9 @@ import { Actions, type ScreenProps } from '#/services/navigation';
 import { useAppDispatch, useAppSelector } from '#/services/store/hooks';
 import { Button } from '#/UIComponents/Button';
 import { LoadingView } from '#/UIComponents/LoadingView';
-import { CVEditorHeader } from '../../components/CVEditorHeader';
 import { DragArea } from '../../components/DragList';
+import { EditorHead } from '../../components/EditorHead';
 import { useChanged } from '../../components/useChanged';
-import { useCreateCVAction } from '../../components/useCreateCVAction';
 import { CVBlockKeys } from '../../model';
 import { cvActions } from '../../state/cvState';
 import { AdjustBlocksSheet } from './AdjustBlocksSheet';
@@ -29,17 +28,19 @@ import {
 /** The content of the CV, its blocks arranged as the template prints them. */
 export function EditCVLayout({ changedData = false }: ScreenProps<'EditCVLayout'>) {
   const dispatch = useAppDispatch();
-  const cv = useAppSelector(state => state.cvState);
-  const isChanged = useChanged(changedData, cv.cvoData);
-  const { saveCV, cancel, confirmExitModal } = useCreateCVAction({ isChanged, steps: 2 });
+  const cvoData = useAppSelector(state => state.cvState.cvoData);
+  const cvStructure = useAppSelector(state => state.cvState.cvStructure);
+  const lang = useAppSelector(state => state.cvState.lang);
+  const cv = { cvoData, cvStructure, lang };
+  const isChanged = useChanged(changedData, cvoData);
   const [isAdjusting, setAdjusting] = useState(false);
   const isReady = useMovedIn();
   const { bottom } = useSafeAreaInsets();
   const view = layoutView(cv);
 
   useEffect(() => {
-    for (const title of missingTitles(cv)) dispatch(cvActions.setCVData(title));
-  }, [dispatch, cv]);
+    for (const title of missingTitles({ cvoData, cvStructure, lang })) dispatch(cvActions.setCVData(title));
+  }, [dispatch, cvoData, cvStructure, lang]);
 
   const write = (layout: LayoutView) =>
     dispatch(
@@ -52,14 +53,7 @@ export function EditCVLayout({ changedData = false }: ScreenProps<'EditCVLayout'
 
   return (
     <View style={styles.screen}>
-      <CVEditorHeader
-        title={cv.cvTitle}
-        placeholder="Tên CV"
-        invalid={!cv.cvTitle}
-        onChangeTitle={title => dispatch(cvActions.setCVTitle({ cvTitle: title }))}
-        onCancel={cancel}
-        onSave={saveCV}
-      />
+      <EditorHead isChanged={isChanged} steps={2} />
       {isReady ? (
         <DragArea contentContainerStyle={styles.content}>
           {!showsContact(view) && <LayoutBlockRow block={layoutBlock(CVBlockKeys.profile, cv)} isFixed />}
@@ -83,7 +77,6 @@ export function EditCVLayout({ changedData = false }: ScreenProps<'EditCVLayout'
         masterLayout={masterView(cv)}
         layout={view}
       />
-      {confirmExitModal}
     </View>
   );
 }

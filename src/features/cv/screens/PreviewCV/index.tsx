@@ -14,8 +14,9 @@ import { VectorIcon, type VectorIconName } from '#/UIComponents/VectorIcon';
 import { ConfirmModal } from '../../components/ConfirmModal';
 import { CVEditorHeader } from '../../components/CVEditorHeader';
 import { CVPage, loadingPreview } from '../../components/CVPage';
+import { EditorHead } from '../../components/EditorHead';
 import { useChanged } from '../../components/useChanged';
-import { discardQuestion, useCreateCVAction } from '../../components/useCreateCVAction';
+import { discardQuestion } from '../../components/useCreateCVAction';
 import { cvActions } from '../../state/cvState';
 import { EditCVStylePanel } from './EditCVStylePanel';
 import { useAutosave, usePreview } from './following';
@@ -60,7 +61,10 @@ function Editor() {
   return (
     <Pressable onPress={Keyboard.dismiss} accessible={false} tabIndex={-1} style={styles.screen}>
       {mode === EditCVActionMode.Preview ? (
-        <ContentHead isChanged={isChanged} />
+        <>
+          <EditorHead isChanged={isChanged} steps={1} />
+          <TemplateRow />
+        </>
       ) : (
         <StyleHead onDone={() => setMode(EditCVActionMode.Preview)} />
       )}
@@ -86,33 +90,19 @@ function Editor() {
   );
 }
 
-/** Title, leaving and saving, and the way to another template. */
-function ContentHead({ isChanged }: { isChanged: boolean }) {
-  const dispatch = useAppDispatch();
-  const { cvTitle, selectedTemplate } = useAppSelector(state => state.cvState);
-  const { saveCV, cancel, confirmExitModal } = useCreateCVAction({ isChanged, steps: 1 });
+/** What the CV looks like, and the way to another template. */
+function TemplateRow() {
+  const title = useAppSelector(state => state.cvState.selectedTemplate?.title);
+  if (!title) return null;
   return (
-    <>
-      <CVEditorHeader
-        title={cvTitle}
-        placeholder="Tên CV"
-        invalid={!cvTitle}
-        onChangeTitle={title => dispatch(cvActions.setCVTitle({ cvTitle: title }))}
-        onCancel={cancel}
-        onSave={saveCV}
-      />
-      {selectedTemplate && (
-        <View style={styles.template}>
-          <AppText style={styles.templateTitle} numberOfLines={1}>
-            {selectedTemplate.title}
-          </AppText>
-          <Touchable onPress={() => push('SelectCVTemplate', { mode: 'update' })}>
-            <AppText style={styles.link}>Đổi mẫu</AppText>
-          </Touchable>
-        </View>
-      )}
-      {confirmExitModal}
-    </>
+    <View style={styles.template}>
+      <AppText style={styles.templateTitle} numberOfLines={1}>
+        {title}
+      </AppText>
+      <Touchable onPress={() => push('SelectCVTemplate', { mode: 'update' })}>
+        <AppText style={styles.link}>Đổi mẫu</AppText>
+      </Touchable>
+    </View>
   );
 }
 

@@ -1,4 +1,4 @@
-import { type ReactNode, useRef, useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ColorEnum } from '#/services/colors';
 import { AppText } from '#/UIComponents/AppText';
@@ -20,36 +20,25 @@ type FeedbackSheetProps = Omit<SheetProps, 'title' | 'footer'> & {
   children: ReactNode;
 };
 
-export function FeedbackSheet({ thanks, invitation, onSend, onClose, children, ...sheet }: FeedbackSheetProps) {
-  const pressedAt = useRef(0);
-  // The second tap of a double one comes before the sheet is on its way out or covered.
-  const once = (action: () => void) => () => {
-    if (Date.now() - pressedAt.current < 500) return;
-    pressedAt.current = Date.now();
-    action();
-  };
-  const close = once(onClose);
-  return (
-    <Sheet
-      {...sheet}
-      onClose={close}
-      title="Đánh giá tính năng"
-      contentStyle={styles.content}
-      footer={
-        <View style={styles.buttons}>
-          <Button title="Thoát" kind="outline" onPress={close} style={styles.button} />
-          <Button title="Gửi" onPress={once(onSend)} style={styles.button} />
-        </View>
-      }
-    >
-      <View style={styles.head}>
-        <AppText style={styles.thanks}>{thanks}</AppText>
-        <AppText style={styles.invitation}>{invitation}</AppText>
+export const FeedbackSheet = ({ thanks, invitation, onSend, children, ...sheet }: FeedbackSheetProps) => (
+  <Sheet
+    {...sheet}
+    title="Đánh giá tính năng"
+    contentStyle={styles.content}
+    footer={
+      <View style={styles.buttons}>
+        <Button title="Thoát" kind="outline" onPress={sheet.onClose} style={styles.button} />
+        <Button title="Gửi" onPress={onSend} style={styles.button} />
       </View>
-      {children}
-    </Sheet>
-  );
-}
+    }
+  >
+    <View style={styles.head}>
+      <AppText style={styles.thanks}>{thanks}</AppText>
+      <AppText style={styles.invitation}>{invitation}</AppText>
+    </View>
+    {children}
+  </Sheet>
+);
 
 type SurveyFormInputProps = {
   label: string;

@@ -2,10 +2,9 @@ import { useVideoPlayer, VideoView } from 'expo-video';
 import { useEffect, useRef, useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
-import { settings } from '#/platform/settings';
 import { storage } from '#/platform/storage';
 import { ColorEnum } from '#/services/colors';
-import { screenHeight } from '#/services/configs';
+import { configs, screenHeight } from '#/services/configs';
 import { AppEventBus } from '#/services/events';
 import { images } from '#/services/images';
 import { moderateScale, verticalScale } from '#/services/scaling';
@@ -68,7 +67,7 @@ export function IntroCompetitionFeatureModal() {
   );
 }
 
-const { COMPETITION_CLIP_URL: address } = settings;
+const address = configs.competitionClip;
 
 /** The banner keeps the place of the clip until that runs, and for good without one. */
 function Film({ hasClip }: { hasClip: boolean }) {
@@ -87,9 +86,14 @@ function Clip({ address, onReady }: { address: string; onReady: () => void }) {
   const player = useVideoPlayer(address, created => {
     created.loop = true;
     created.muted = true;
-    created.play();
   });
-  return <VideoView player={player} nativeControls={false} contentFit="contain" onFirstFrameRender={onReady} style={styles.clip} />;
+  const start = () => {
+    player.play();
+    onReady();
+  };
+  return (
+    <VideoView player={player} nativeControls={false} playsInline contentFit="contain" onFirstFrameRender={start} style={styles.clip} />
+  );
 }
 
 // Short phones keep room for the texts and the button.

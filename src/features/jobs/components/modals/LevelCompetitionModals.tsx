@@ -1,4 +1,4 @@
-import { type Ref, useImperativeHandle, useState } from 'react';
+import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { View } from 'react-native';
 import type { LevelCompetitionSurvey } from '#/features/survey/model';
 import { otherActions } from '#/features/survey/state/otherState';
@@ -89,9 +89,13 @@ function useFeedback(ref: LevelCompetitionModalProps['ref'], answers: Omit<Level
   const { jobDetailInfo } = useGetDataJobDetail();
   const dispatch = useAppDispatch();
   const [open, setOpen] = useState(false);
+  const isAnswered = useRef(false);
   const hide = () => {
     setOpen(false);
-    if (open && jobDetailInfo) dispatch(otherActions.sendRateLevelCompetitionSurvey({ jobId: jobDetailInfo.id, ...answers }));
+    // The second tap of a double one still reaches the sheet on its way out.
+    if (isAnswered.current || !jobDetailInfo) return;
+    isAnswered.current = true;
+    dispatch(otherActions.sendRateLevelCompetitionSurvey({ jobId: jobDetailInfo.id, ...answers }));
   };
   useImperativeHandle(ref, () => ({ show: () => setOpen(true), hide }));
   return { open, hide };

@@ -1,4 +1,4 @@
-import { StackActions, useNavigation } from '@react-navigation/native';
+import { StackActions, useNavigation, useRoute } from '@react-navigation/native';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { ColorEnum } from '#/services/colors';
 import { configs } from '#/services/configs';
@@ -14,16 +14,23 @@ import type { SheetName } from './FilterSheets';
 import { useGoBack } from './useGoBack';
 import { useOneKeywordEntry } from './useOneKeywordEntry';
 
-type SearchResultHeaderProps = { keyword: string; filters: SearchFilterState; onOpen: (sheet: SheetName) => void };
+type SearchResultHeaderProps = {
+  /** Of a search that does not begin with a place: the place comes after it, among the other filters. */
+  title?: string;
+  keyword: string;
+  filters: SearchFilterState;
+  onOpen: (sheet: SheetName) => void;
+};
 
 /** What is searched for, and the ways to change it. */
-export function SearchResultHeader({ keyword, filters, onOpen }: SearchResultHeaderProps) {
+export function SearchResultHeader({ title, keyword, filters, onOpen }: SearchResultHeaderProps) {
   useOneKeywordEntry();
   const navigation = useNavigation();
+  const { name: to } = useRoute();
   const goBack = useGoBack();
   const systemConfigs = useAppSelector(state => state.systemState.systemConfigs);
   const cities = citiesOf(systemConfigs);
-  const province = cities.find(({ id }) => id === filters.cityID);
+  const province = cities.find(({ id }) => String(id) === String(filters.cityID));
   const district = cities.find(({ id }) => id === filters.districtID);
   const salary = optionAt(systemConfigs.config?.salary, filters.salaryID);
   const experience = optionAt(systemConfigs.config?.exp, filters.expID);
@@ -31,7 +38,7 @@ export function SearchResultHeader({ keyword, filters, onOpen }: SearchResultHea
 
   const changeKeyword = () => {
     // A double press opens one.
-    if (navigation.isFocused()) navigation.dispatch(StackActions.push(ScreenName.KeywordSearchScreen, { keyword, filters }));
+    if (navigation.isFocused()) navigation.dispatch(StackActions.push(ScreenName.KeywordSearchScreen, { keyword, to, filters }));
   };
   return (
     <View style={styles.header}>
@@ -39,9 +46,15 @@ export function SearchResultHeader({ keyword, filters, onOpen }: SearchResultHea
         <Touchable aria-label="Quay lại" onPress={goBack} style={styles.back}>
           <VectorIcon kind="light" name="arrow-left" size={22} color={ColorEnum.gray700} />
         </Touchable>
-        <Place name={province?.name ?? 'Khu vực'} onPress={() => onOpen('city')} />
-        {district && <AppText style={styles.slash}>/</AppText>}
-        {district && <Place isDistrict name={district.short_name} onPress={() => onOpen('district')} />}
+        {title ? (
+          <AppText role="heading" numberOfLines={1} style={styles.title}>
+            {title}
+          </AppText>
+        ) : (
+          <Place name={province?.name ?? 'Khu vực'} onPress={() => onOpen('city')} />
+        )}
+        {!title && district && <AppText style={styles.slash}>/</AppText>}
+        {!title && district && <Place isDistrict name={district.short_name} onPress={() => onOpen('district')} />}
       </View>
 
       <Touchable hitSlop={0} aria-label={`Từ khóa: ${keyword}`} onPress={changeKeyword} style={styles.keywordBox}>
@@ -58,6 +71,13 @@ export function SearchResultHeader({ keyword, filters, onOpen }: SearchResultHea
         />
         <View style={styles.separator} />
         <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.chips}>
+          {title && (
+            <Chip
+              text={province && [province.name, district?.short_name].filter(Boolean).join(' / ')}
+              name="Khu vực"
+              onPress={() => onOpen('city')}
+            />
+          )}
           <Chip text={experience && experienceName(experience.name)} name="Kinh nghiệm" onPress={() => onOpen('exp')} />
           <Chip text={salary?.name} name="Mức lương" onPress={() => onOpen('salary')} />
         </ScrollView>
@@ -116,6 +136,7 @@ const styles = StyleSheet.create({
   },
   line: { flexDirection: 'row', alignItems: 'center', minHeight: 32, paddingHorizontal: 16 },
   back: { marginRight: 16 },
+  title: { flex: 1, fontSize: 16, lineHeight: 24, fontWeight: '600' },
   place: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   province: { maxWidth: '70%' },
   district: { flexShrink: 1 },

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { medalActions } from '#/features/plyx/state/medalState';
@@ -34,11 +34,10 @@ export function ConversationInputBar({ employer_id, initialText, onReplyMessageS
   const isKeyboardUp = useKeyboardHeight() > 0;
   const [isFocused, setFocused] = useState(false);
   const [text, setText] = useDraft(employer_id);
-  const [taken, setTaken] = useState(initialText);
-  if (initialText && initialText !== taken) {
-    setTaken(initialText);
-    setText(initialText);
-  }
+  const take = useEffectEvent(setText);
+  useEffect(() => {
+    if (initialText) take(initialText);
+  }, [initialText]);
 
   const isAway = Boolean(employer?.is_ban || employer?.is_disabled);
   const send = () => {

@@ -24,7 +24,7 @@ import { MessageTypeEnum } from '../../model';
 import { sendAnswer } from '../../sending';
 import { bodyOf, formOf, isEmpty, labelOf, levelNames, placeName, type ShareForm, summaryOf } from '../../shareForm';
 
-type Picker = { show: () => void };
+type Picker = { show: () => void; close: () => void };
 export type ShareDesiredJobSheetHandle = { show: (messageId: string) => void; hide: () => void };
 type ShareDesiredJobSheetProps = { ref?: Ref<ShareDesiredJobSheetHandle>; employerID: Id; conversationID: string };
 
@@ -47,7 +47,10 @@ export function ShareDesiredJobSheet({ ref, employerID, conversationID }: ShareD
   const replyMessageID = useRef('');
   const toast = useRef<StatusToastHandle>(null);
   const later = useLater();
-  const [positions, city, district, salary] = [useRef<Picker>(null), useRef<Picker>(null), useRef<Picker>(null), useRef<Picker>(null)];
+  const positions = useRef<Picker>(null);
+  const city = useRef<Picker>(null);
+  const district = useRef<Picker>(null);
+  const salary = useRef<Picker>(null);
 
   // What the user has touched stands, also when the stored setting arrives late.
   const form: ShareForm = { ...formOf(setting), ...edits };

@@ -1,0 +1,68 @@
+import { StyleSheet, View } from 'react-native';
+import { ColorEnum } from '#/services/colors';
+import { CARD_SHADOW, configs } from '#/services/configs';
+import { Actions } from '#/services/navigation';
+import { utilities } from '#/services/utilities';
+import { AppText } from '#/UIComponents/AppText';
+import { Touchable } from '#/UIComponents/Touchable';
+import type { JobRecord } from '../../model';
+import { Distance, TileLogo } from './tileParts';
+
+export const openJobOfMap = ({ id }: JobRecord) => Actions.JobDetail({ jobId: id, taSource: 'FocusJobsInMapScreen' });
+
+/** A job in the row under the map; `width` is that of its place, margin included. */
+export function MapJobTile({ job, width }: { job: JobRecord; width: number }) {
+  const { title, company, salary } = job;
+  return (
+    <Touchable hitSlop={0} aria-label={title} onPress={() => openJobOfMap(job)} style={[styles.tile, { width: width - 18 }]}>
+      <AppText style={styles.title} numberOfLines={2}>
+        {title}
+      </AppText>
+      <View style={styles.row}>
+        <TileLogo job={job} width={52} />
+        <View style={styles.texts}>
+          <AppText style={styles.company} numberOfLines={2}>
+            {company?.name}
+          </AppText>
+          <View style={styles.line}>
+            <AppText style={styles.salary} numberOfLines={1}>
+              {salary}
+            </AppText>
+            <DirectionsLink job={job} />
+          </View>
+        </View>
+      </View>
+    </Touchable>
+  );
+}
+
+function DirectionsLink({ job: { coordinates, distanceRange } }: { job: JobRecord }) {
+  const { latitude, longitude } = coordinates ?? {};
+  if (!Number.isFinite(latitude) || !Number.isFinite(longitude)) return null;
+  const page = `${configs.mapsHost}/maps/dir/?api=1&destination=${latitude},${longitude}`;
+  return (
+    <Touchable role="link" aria-label="Chỉ đường" onPress={() => utilities.openLink(page, 'Không mở được bản đồ')}>
+      <Distance range={distanceRange} />
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  tile: {
+    ...CARD_SHADOW,
+    minHeight: 120,
+    marginLeft: 18,
+    paddingHorizontal: 12,
+    paddingVertical: 10,
+    justifyContent: 'space-between',
+    gap: 6,
+    borderRadius: 12,
+    backgroundColor: ColorEnum.white,
+  },
+  title: { fontSize: 14, lineHeight: 19, fontWeight: '600' },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  texts: { flex: 1, gap: 2 },
+  company: { fontSize: 12, lineHeight: 16, fontWeight: '400', color: ColorEnum.gray500 },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  salary: { flex: 1, fontSize: 12, lineHeight: 18, fontWeight: '600', color: ColorEnum.main },
+});

@@ -1,0 +1,43 @@
+import type { Point } from 'geojson';
+import Supercluster from 'supercluster';
+import type { MapPoint, MapRegion } from '#/platform/map';
+import { screenWidth } from '#/services/configs';
+import type { JobRecord } from '../../model';
+
+/** What one marker stands for: one job, or all jobs that lie too near to each other at this zoom. */
+export type Place = MapPoint & { key: string; ids: number[] };
+
+/** Where a job is; 0 counts as unknown. */
+export function pointOf({ coordinates }: JobRecord): MapPoint | undefined {
+  const { latitude, longitude } = coordinates ?? {};
+  return latitude && longitude ? { latitude, longitude } : undefined;
+}
+
+/** Sorts the jobs into groups for every zoom at once, so that moving the map only looks them up. */
+export function groupJobs(jobs: JobRecord[]) {
+  const groups = new Supercluster<{ id: number }>({ extent: 300, radius: 40, maxZoom: 16 });
+  return groups.load(
+    jobs.flatMap(job => {
+      const point = pointOf(job);
+      if (!point) return [];
+      return { type: 'Feature', properties: { id: job.id }, geometry: geometryOf(point) };
+    }),
+  );
+}
+
+const geometryOf = ({ latitude, longitude }: MapPoint): Point => ({ type: 'Point', coordinates: [longitude, latitude] });
+
+/** The markers in view and half a screen around it. */
+export function placesIn(groups: ReturnType<typeof groupJobs>, { latitude, longitude, latitudeDelta, longitudeDelta }: MapRegion): Place[] {
+  const zoom = Math.floor(Math.log2((360 * screenWidth) / (256 * longitudeDelta)));
+  const found = groups.getClusters(
+    [longitude - longitudeDelta, latitude - latitudeDelta, longitude + longitudeDelta, latitude + latitudeDelta],
+    Math.max(0, zoom),
+  );
+  return found.map(({ geometry, properties }) => {
+    const [longitude, latitude] = geometry.coordinates;
+    const ids =
+      'cluster_id' in properties ? groups.getLeaves(properties.cluster_id, Infinity).map(leaf => leaf.properties.id) : [properties.id];
+    return { latitude, longitude, ids, key: ids.join() };
+  });
+}

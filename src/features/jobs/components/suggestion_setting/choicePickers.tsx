@@ -1,0 +1,95 @@
+import { type Ref, useImperativeHandle, useState } from 'react';
+import { FlatList, StyleSheet } from 'react-native';
+import type { PreferencePickerHandle } from '#/features/survey/components/PreferenceSheet';
+import { ColorEnum } from '#/services/colors';
+import { verticalScale } from '#/services/scaling';
+import { useAppSelector } from '#/services/store/hooks';
+import { AppText } from '#/UIComponents/AppText';
+import { Button } from '#/UIComponents/Button';
+import { SvgIcon } from '#/UIComponents/Icon';
+import { Sheet } from '#/UIComponents/Sheet';
+import { Touchable } from '#/UIComponents/Touchable';
+import { type FilterOption, optionsOf } from '../../filterOptions';
+import type { Id } from '../../model';
+
+type ChoicePickerProps = {
+  ref?: Ref<PreferencePickerHandle>;
+  /** The key to begin with; later ones change nothing. */
+  defaultSelected?: Id;
+  onSelect: (key: Id) => void;
+  onClose?: () => void;
+};
+
+export function SalarySettingPicker(props: ChoicePickerProps) {
+  const salary = useAppSelector(state => state.systemState.systemConfigs.config?.salary);
+  return <ChoicePicker {...props} title="Chọn mức lương mong muốn" options={optionsOf(salary)} />;
+}
+
+export function ExperienceSettingPicker(props: ChoicePickerProps) {
+  const exp = useAppSelector(state => state.systemState.systemConfigs.config?.exp);
+  return <ChoicePicker {...props} title="Thời gian làm việc ngành nghề đã chọn" options={optionsOf(exp)} />;
+}
+
+/** One choice, which the user confirms. It stays from one opening to the next. */
+function ChoicePicker({
+  ref,
+  title,
+  options,
+  defaultSelected,
+  onSelect,
+  onClose,
+}: ChoicePickerProps & { title: string; options: FilterOption[] }) {
+  const [open, setOpen] = useState(false);
+  const [chosen, setChosen] = useState(defaultSelected);
+  const close = () => {
+    if (!open) return;
+    onClose?.();
+    setOpen(false);
+  };
+  useImperativeHandle(ref, () => ({ show: () => setOpen(true), close }));
+  const confirm = () => {
+    if (chosen === undefined) return;
+    onSelect(chosen);
+    close();
+  };
+  return (
+    <Sheet
+      open={open}
+      onClose={close}
+      title={title}
+      height={verticalScale(532)}
+      scroll={false}
+      contentStyle={styles.content}
+      footer={<Button title="Xác nhận" disabled={chosen === undefined} onPress={confirm} />}
+    >
+      <FlatList
+        data={options}
+        keyExtractor={({ id }) => String(id)}
+        initialNumToRender={14}
+        renderItem={({ item: { id, name } }) => <Row name={name} isChosen={String(id) === String(chosen)} onPress={() => setChosen(id)} />}
+      />
+    </Sheet>
+  );
+}
+
+const Row = ({ name, isChosen, onPress }: { name: string; isChosen: boolean; onPress: () => void }) => (
+  <Touchable role="radio" aria-checked={isChosen} hitSlop={0} onPress={onPress} style={styles.row}>
+    <AppText style={[styles.name, isChosen && styles.chosen]}>{name}</AppText>
+    {isChosen && <SvgIcon name="checkCircle" size={20} color={ColorEnum.main} />}
+  </Touchable>
+);
+
+const styles = StyleSheet.create({
+  content: { paddingTop: 4, paddingBottom: 0 },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    minHeight: 48,
+    paddingVertical: 8,
+    borderBottomWidth: 1,
+    borderBottomColor: ColorEnum.neutral10,
+  },
+  name: { flex: 1, fontSize: 15, lineHeight: 22, fontWeight: '400' },
+  chosen: { fontWeight: '600', color: ColorEnum.main },
+});
