@@ -20,6 +20,7 @@ const settings = [
   'COMPETITION_CLIP_URL',
   'DOCUMENT_VIEWER_URL',
   'VIDEO_HOST',
+  'MAPS_HOST',
   'SUPPORT_HOTLINE',
   'SUPPORT_EMAIL',
   'COMPANY_NAME',
@@ -27,6 +28,8 @@ const settings = [
   'ANDROID_PACKAGE_NAME',
   'STORE_PAGE_URL',
   'APP_VARIANT',
+  // "true" for an update over the air that nobody may put off
+  'UPDATE_MANDATORY',
 ];
 
 // A store build names its own service files and keys; the placeholders are enough wherever nothing is sent.
@@ -35,6 +38,8 @@ const googleServicesIOS = env.GOOGLE_SERVICES_IOS ?? './native/placeholders/Goog
 const facebook = { appID: env.FACEBOOK_APP_ID ?? '0000000000000000', clientToken: env.FACEBOOK_CLIENT_TOKEN ?? 'placeholder' };
 const googleUrlScheme = env.GOOGLE_IOS_URL_SCHEME ?? 'com.googleusercontent.apps.placeholder';
 const webDomain = env.WEB_DOMAIN ?? 'velka.example';
+// Links to these hosts open the app.
+const linkHosts = [webDomain, `www.${webDomain}`, env.MARKETING_LINK_DOMAIN ?? `link.${webDomain}`];
 
 // Only packages signed with the key of this certificate are installed, so there are no updates without it.
 const certificate = './certs/certificate.pem';
@@ -45,6 +50,7 @@ const signedUpdates = env.UPDATES_URL &&
     codeSigningMetadata: { keyid: 'main', alg: 'rsa-v1_5-sha256' },
   };
 
+const whyLocation = 'Velka dùng vị trí của bạn để tìm việc làm ở gần.';
 const pictures = name => `./src/assets/app/${name}.png`;
 
 /** @type {import('expo/config').ExpoConfig} */
@@ -63,6 +69,8 @@ module.exports = {
   android: {
     package: env.ANDROID_PACKAGE_NAME ?? 'vn.velka.app',
     googleServicesFile: googleServicesAndroid,
+    // Packages ask for these; the app uses nothing that needs them.
+    blockedPermissions: ['android.permission.READ_PHONE_STATE', 'android.permission.SYSTEM_ALERT_WINDOW'],
     adaptiveIcon: {
       foregroundImage: pictures('adaptive-icon'),
       monochromeImage: pictures('monochrome-icon'),
@@ -72,7 +80,7 @@ module.exports = {
       {
         action: 'VIEW',
         autoVerify: true,
-        data: [webDomain, `www.${webDomain}`, env.MARKETING_LINK_DOMAIN ?? `link.${webDomain}`].map(host => ({ scheme: 'https', host })),
+        data: linkHosts.map(host => ({ scheme: 'https', host })),
         category: ['BROWSABLE', 'DEFAULT'],
       },
     ],
@@ -82,7 +90,7 @@ module.exports = {
     googleServicesFile: googleServicesIOS,
     usesAppleSignIn: true,
     userInterfaceStyle: 'light',
-    associatedDomains: [`applinks:${webDomain}`, `applinks:www.${webDomain}`],
+    associatedDomains: linkHosts.map(host => `applinks:${host}`),
     infoPlist: {
       CFBundleDevelopmentRegion: 'vi',
       ITSAppUsesNonExemptEncryption: false,
@@ -105,7 +113,22 @@ module.exports = {
     ['react-native-fbsdk-next', { ...facebook, displayName: 'Velka', scheme: `fb${facebook.appID}`, isAutoInitEnabled: true }],
     'expo-apple-authentication',
     ['expo-tracking-transparency', { userTrackingPermission: 'Velka dùng dữ liệu này để gợi ý việc làm phù hợp hơn với bạn.' }],
-    ['expo-location', { locationWhenInUsePermission: 'Velka dùng vị trí của bạn để tìm việc làm ở gần.' }],
+    [
+      'expo-location',
+      {
+        locationWhenInUsePermission: whyLocation,
+        locationAlwaysAndWhenInUsePermission: whyLocation,
+        locationAlwaysPermission: whyLocation,
+      },
+    ],
+    // Without a key for iOS the map would be left out there.
+    [
+      'react-native-maps',
+      {
+        androidGoogleMapsApiKey: env.GOOGLE_MAPS_KEY_ANDROID ?? 'placeholder',
+        iosGoogleMapsApiKey: env.GOOGLE_MAPS_KEY_IOS ?? 'placeholder',
+      },
+    ],
     ['expo-audio', { recordAudioAndroid: false }],
     'expo-secure-store',
     '@sentry/react-native/expo',

@@ -3,12 +3,12 @@ import { chromium as driver } from 'playwright-core';
 import { chromium } from '../scripts/machine.mjs';
 
 const quiet = ['--disable-quic', '--disable-background-networking', '--disable-component-update', '--disable-sync'];
-export const launch = () => driver.launch({ executablePath: chromium(), args: quiet });
+export const launch = (...flags) => driver.launch({ executablePath: chromium(), args: [...quiet, ...flags] });
+/** The engine translates more and more of the code the longer a page runs. Without that, memory tells what the app holds on to. */
+export const interpretOnly = '--js-flags=--no-sparkplug --no-maglev --no-turbofan --no-flush-bytecode';
 
-const notBuiltYet = 'Tính năng đang được xây dựng';
-
-/** A phone of its own, `slowdown` times slower than this machine's processor. */
-async function openPhone(browser, { url, storage = {}, slowdown = 1, until }) {
+/** A phone of its own, `slowdown` times slower than this machine's processor, and when its first screen could be used. */
+async function openPhone(browser, { url, storage = {}, until }, slowdown = 1) {
   const context = await browser.newContext({
     viewport: { width: 390, height: 844 },
     locale: 'vi-VN',
@@ -20,141 +20,118 @@ async function openPhone(browser, { url, storage = {}, slowdown = 1, until }) {
   const devtools = await context.newCDPSession(page);
   await devtools.send('Emulation.setCPUThrottlingRate', { rate: slowdown });
   await page.goto(url, { waitUntil: 'commit' });
-  return { context, page, devtools };
+  const late = pause(120_000, undefined, { ref: false }).then(() => Promise.reject(new Error(`Nothing to be seen of "${until}"`)));
+  const time = await Promise.race([page.evaluate(() => globalThis.usable), late]);
+  await devtools.send('Emulation.setCPUThrottlingRate', { rate: 1 });
+  return { context, page, devtools, time };
 }
 
-/** Runs in the page, before the app: fills the storage and notes when the awaited text can be seen and pressed. */
+/** Runs in the page, before the app: fills the storage and notes when the awaited text can be seen. */
 function watchStart({ storage, until }) {
   if (window !== window.top) return;
   for (const [key, value] of Object.entries(storage)) localStorage.setItem(key, value);
-  const awaited = () => document.evaluate(`//*[text()="${until}"]`, document, null, XPathResult.FIRST_ORDERED_NODE_TYPE).singleNodeValue;
+  const find = () => document.evaluate(`//*[text()="${until}"]`, document, null, XPathResult.FIRST_ORDERED_NODE_TYPE).singleNodeValue;
   globalThis.usable = new Promise(resolve => {
+    let isLooking = false;
     const look = () => {
-      if (awaited()?.checkVisibility({ checkOpacity: true })) setTimeout(() => resolve(performance.now()));
-      else requestAnimationFrame(look);
+      const found = find();
+      if (found?.checkVisibility({ checkOpacity: true })) {
+        changes.disconnect();
+        setTimeout(() => resolve(performance.now()));
+      } else if (found) requestAnimationFrame(look);
+      else isLooking = false;
     };
-    requestAnimationFrame(look);
+    // Looking in every frame would slow the start down.
+    const changes = new MutationObserver(() => {
+      if (!isLooking) requestAnimationFrame(look);
+      isLooking = true;
+    });
+    changes.observe(document, { childList: true, subtree: true });
   });
 }
 
 /** Bytes in use once everything that can go is gone. */
-async function usedMemory(devtools) {
-  await devtools.send('HeapProfiler.collectGarbage');
+async function usedMemory({ devtools }) {
+  // What the first round sets free may hold on to more.
+  for (let round = 0; round < 3; round++) await devtools.send('HeapProfiler.collectGarbage');
   return (await devtools.send('Runtime.getHeapUsage')).usedSize;
 }
 
-const inTime = (promise, limit, what) =>
-  Promise.race([
-    promise,
-    pause(limit, undefined, { ref: false }).then(() => {
-      throw new Error(`${what}: nothing after ${limit / 1000} s`);
-    }),
-  ]);
-
 /** Milliseconds to the first usable screen, and the memory in use after it. */
-export async function measureStart(browser, { url, storage, until }) {
-  const { context, page, devtools } = await openPhone(browser, { url, storage, until, slowdown: 4 });
-  try {
-    const time = await inTime(
-      page.evaluate(() => globalThis.usable),
-      60_000,
-      until,
-    );
-    await devtools.send('Emulation.setCPUThrottlingRate', { rate: 1 });
-    await page.waitForTimeout(500);
-    return { time, memory: await usedMemory(devtools) };
-  } finally {
-    await context.close();
-  }
-}
-
-/** The test edition at the scene's place, or nothing where the route is not built yet. */
-async function openScene(browser, { url, storage, until }, { route, gallery }) {
-  const phone = await openPhone(browser, { url: gallery ? `${url}/?dev=${gallery}` : url, storage, until });
-  await inTime(
-    phone.page.evaluate(() => globalThis.usable),
-    60_000,
-    until,
-  );
-  if (route) await phone.page.evaluate(([name, params]) => __APP__.Actions[name](params), route);
-  await phone.page.waitForTimeout(1500);
-  if (!(await phone.page.getByText(notBuiltYet).count())) return phone;
+export async function measureStart(browser, app) {
+  const phone = await openPhone(browser, app, 4);
+  await phone.page.waitForTimeout(500);
+  const memory = await usedMemory(phone);
   await phone.context.close();
+  return { time: phone.time, memory };
 }
 
-/** Runs in the page: counts frames that came too late and long tasks until `stopWatching`. */
+/** The share of frames that came too late, and the longest task in milliseconds. */
+export async function measureScene(browser, app, { open, act }) {
+  const phone = await openPhone(browser, app);
+  const { context, page } = phone;
+  await open(page);
+  await page.evaluate(watchFrames);
+  await browser.startTracing(page, { categories: ['toplevel'] });
+  await act(page, { scroll: distance => scroll(phone, distance) });
+  const { traceEvents } = JSON.parse(await browser.stopTracing());
+  const { frames, lost } = await page.evaluate(() => globalThis.frames);
+  await context.close();
+  return { lost: lost / frames, longest: longestTask(traceEvents) };
+}
+
+/** By the processor's time: while other programs have the processor, a short task takes long as well. */
+function longestTask(events) {
+  const threads = new Set(events.filter(isPageThread).map(threadOf));
+  const tasks = events.filter(event => event.name === 'ThreadControllerImpl::RunTask' && threads.has(threadOf(event)));
+  if (!tasks.length) throw new Error('The browser told of no tasks');
+  return Math.max(...tasks.map(({ tdur, dur }) => tdur ?? dur ?? 0)) / 1000;
+}
+const threadOf = ({ pid, tid }) => `${pid} ${tid}`;
+const isPageThread = ({ name, args }) => name === 'thread_name' && args.name === 'CrRendererMain';
+
+/** Runs in the page: counts its frames. */
 function watchFrames() {
   const frame = 1000 / 60;
-  const result = { frames: 0, lost: 0, longTasks: [], scrolled: 0 };
-  const observer = new PerformanceObserver(list => result.longTasks.push(...list.getEntries().map(entry => Math.round(entry.duration))));
-  observer.observe({ type: 'longtask' });
-  const follow = ({ target }) => {
-    result.scrolled = Math.max(result.scrolled, target.scrollTop ?? 0);
-  };
-  document.addEventListener('scroll', follow, { capture: true, passive: true });
+  const count = { frames: 0, lost: 0 };
   let last = performance.now();
-  let next = requestAnimationFrame(function tick(now) {
+  requestAnimationFrame(function tick(now) {
     const passed = Math.max(1, Math.round((now - last) / frame));
-    result.frames += passed;
-    result.lost += passed - 1;
+    count.frames += passed;
+    count.lost += passed - 1;
     last = now;
-    next = requestAnimationFrame(tick);
+    requestAnimationFrame(tick);
   });
-  globalThis.scrolled = () => result.scrolled;
-  globalThis.stopWatching = () => {
-    cancelAnimationFrame(next);
-    observer.disconnect();
-    document.removeEventListener('scroll', follow, { capture: true });
-    return result;
-  };
+  Object.defineProperty(globalThis, 'frames', { value: count });
 }
 
-/** As fast as a finger does it. More of the list may be on its way at times, so it goes on until the distance is covered. */
+/** As fast as a finger does it, and on as soon as the next page of the list is there. */
 async function scroll({ page, devtools }, distance) {
+  const read = () => page.evaluate(() => Math.max(...Array.from(document.querySelectorAll('div'), ({ scrollTop }) => scrollTop)));
   const gesture = { x: 195, y: 600, speed: 4000, gestureSourceType: 'mouse' };
-  let [covered, before] = [0, -1];
-  while (covered < distance && covered > before) {
-    await devtools.send('Input.synthesizeScrollGesture', { ...gesture, yDistance: -Math.min(distance - covered, 8000) });
-    before = covered;
-    covered = await page.evaluate(() => globalThis.scrolled());
-  }
-  if (covered < distance * 0.9) throw new Error(`The list ended after ${covered} of ${distance} pixels`);
-}
-
-export async function measureScene(browser, app, scene) {
-  const phone = await openScene(browser, app, scene);
-  if (!phone) return undefined;
-  const { context, page } = phone;
-  try {
-    await page.evaluate(watchFrames);
-    if (scene.scroll) await scroll(phone, scene.scroll);
-    await scene.act?.(page);
-    return await page.evaluate(() => globalThis.stopWatching());
-  } finally {
-    await context.close();
+  let covered = 0;
+  for (let moved = Date.now(); covered < distance; ) {
+    await devtools.send('Input.synthesizeScrollGesture', { ...gesture, yDistance: -Math.min(distance - covered, 4000) });
+    const now = await read();
+    if (now > covered) moved = Date.now();
+    else if (Date.now() - moved > 20_000) throw new Error(`The list ended after ${covered} of ${distance} pixels`);
+    covered = now;
   }
 }
 
-/** Bytes that each opening and closing of a route leaves behind. */
-export async function measureVisits(browser, app, { route, times = 50 }) {
-  const phone = await openScene(browser, app, { route });
-  if (!phone) return undefined;
-  const { context, page, devtools } = phone;
+/** Bytes that so many visits leave behind. */
+export async function measureVisits(browser, app, { open, act }, times) {
+  const phone = await openPhone(browser, app);
+  await open(phone.page);
   const visit = async count => {
-    for (let index = 0; index < count; index++) {
-      await page.evaluate(() => __APP__.Actions.pop());
-      await page.waitForTimeout(350);
-      await page.evaluate(([name, params]) => __APP__.Actions[name](params), route);
-      await page.waitForTimeout(350);
-    }
+    for (let index = 0; index < count; index++) await act(phone.page);
+    await phone.page.waitForTimeout(1000);
   };
-  try {
-    // The first ones fill the caches that are meant to stay.
-    await visit(10);
-    const before = await usedMemory(devtools);
-    await visit(times);
-    return { times, growth: (await usedMemory(devtools)) - before };
-  } finally {
-    await context.close();
-  }
+  // The first ones fill the caches that are meant to stay.
+  await visit(10);
+  const before = await usedMemory(phone);
+  await visit(times);
+  const growth = (await usedMemory(phone)) - before;
+  await phone.context.close();
+  return growth;
 }

@@ -1,32 +1,65 @@
-/** Starts of the app, each until its button can be pressed. `as` names the account that the phone holds. */
+/** Everything is done as a user does it, on the screen: what is measured is the edition that people get. */
+const press = (page, name) => page.getByRole('button', { name, exact: true }).click();
+const shown = (page, text) => page.getByText(text, { exact: true }).filter({ visible: true }).first().waitFor();
+const jobs = page => page.getByRole('link').filter({ visible: true });
+const searchBox = page => page.getByPlaceholder('Địa điểm - Công ty - Vị trí - Ngành nghề...').filter({ visible: true });
+
+/** Starts of the app, each until its button can be seen. */
 export const starts = [
   { name: 'Start, new user', until: 'Tiếp' },
-  { name: 'Start, signed in', as: 'ungvien@velka.example', until: 'Trang chủ' },
+  { name: 'Start, signed in', until: 'Trang chủ', as: 'ungvien@velka.example' },
 ];
 
-const press = (page, name) => page.getByRole('button', { name, exact: true }).click();
+async function openSearch(page) {
+  await press(page, 'Tìm kiếm việc làm');
+  await searchBox(page).waitFor();
+  await page.waitForTimeout(1000);
+}
 
-/**
- * What must stay smooth. A scene opens a `route` with its parameters, or a page of the gallery, and then scrolls
- * (a distance in pixels) or acts. A route that is not built yet is left out and named.
- */
+async function openAllJobs(page) {
+  await openSearch(page);
+  await searchBox(page).press('Enter');
+  await jobs(page).first().waitFor();
+  // The search begins in the user's own city.
+  await press(page, 'Hà Nội');
+  await press(page, 'Tất cả');
+  await page.getByRole('button', { name: 'Khu vực', exact: true }).waitFor();
+  await jobs(page).first().waitFor();
+  await page.waitForTimeout(1000);
+}
+
+/** What must stay smooth. Each begins at the home of a signed-in user; `open` leads to its place, `act` is measured. */
 export const scenes = [
-  { name: 'Scroll 400 job cards', route: ['SearchScreen', { keyword: '' }], scroll: 76_000 },
   {
-    name: 'Sheet, another over it, toast',
-    gallery: 'kit',
+    name: 'Typing a keyword',
+    open: openSearch,
     async act(page) {
-      await press(page, 'Ngắn');
-      await press(page, 'Mở thêm');
-      await press(page, 'Báo');
-      await page.getByText('Thông báo trên cùng').waitFor();
+      await searchBox(page).pressSequentially('nhân viên kinh doanh', { delay: 90 });
+      await page.waitForTimeout(500);
+    },
+  },
+  { name: 'Scrolling 400 jobs', open: openAllJobs, act: (_, { scroll }) => scroll(76_000) },
+  {
+    name: 'A message, a sheet below it',
+    open: openAllJobs,
+    async act(page) {
+      await page.getByRole('button', { name: 'Lưu việc làm' }).first().click();
+      await shown(page, 'Lưu việc làm thành công');
+      await press(page, 'Mức lương');
+      await shown(page, 'Dưới 10 triệu');
       await page.waitForTimeout(500);
     },
   },
 ];
 
-/** Routes that are opened and closed again and again, and must leave nothing behind. */
-export const visits = [
-  { name: 'a box', route: ['ConfirmBox', { confirmMessage: 'Xóa?', confirmButtonText: 'Có' }] },
-  { name: 'a job', route: ['JobDetail', { jobId: 1 }] },
-];
+/** What is opened and closed again and again, and must leave nothing behind. */
+export const visit = {
+  name: 'Opening and closing a job',
+  open: openAllJobs,
+  async act(page) {
+    await jobs(page).first().click();
+    await shown(page, 'Mô tả công việc');
+    await page.getByRole('button', { name: 'Quay lại' }).last().click();
+    await page.getByText('Mô tả công việc', { exact: true }).waitFor({ state: 'detached' });
+  },
+};

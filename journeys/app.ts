@@ -1,3 +1,4 @@
+import type { Locator } from 'playwright-core';
 import type { Page } from './stage';
 
 // Where no screen has a control for it, a story reaches into the test edition: `page.evaluate(() => __APP__.…)`.
@@ -13,12 +14,33 @@ export const screens = (page: Page) =>
     return [...below.map(({ name }) => name), __APP__.Actions.currentScreen()];
   });
 
+/** Waits until the screen lies in front. */
+export async function inFront(page: Page, name: string) {
+  const names = await eventually(
+    () => screens(page),
+    names => names.at(-1) === name,
+  );
+  if (names.at(-1) !== name) throw new Error(`${name} is not in front of ${names.join(', ')}`);
+}
+
 /** What the phone's services were asked for, as [name, detail]. */
 export const phoneCalls = (page: Page) => page.evaluate(() => (__PHONE__?.calls ?? []).map(({ name, detail }) => [name, detail]));
 
 export const stored = (page: Page, key: string) => page.evaluate(key => localStorage.getItem(key), key);
 
 export const pause = (time: number) => new Promise(resolve => setTimeout(resolve, time));
+
+/** Pulls with the mouse, as far as told. With `hold` in milliseconds it first rests on its place. */
+export async function drag(page: Page, from: Locator, { x = 0, y = 0, hold = 0 }) {
+  const box = await from.boundingBox();
+  if (!box) throw new Error('Nothing there to drag');
+  const [left, top] = [box.x + box.width / 2, box.y + box.height / 2];
+  await page.mouse.move(left, top);
+  await page.mouse.down();
+  await pause(hold);
+  await page.mouse.move(left + x, top + y, { steps: 12 });
+  await page.mouse.up();
+}
 
 /** Reads until the value is as expected, and gives the last one read. */
 export async function eventually<T>(read: () => Promise<T>, isRight: (value: T) => unknown, limit = 10_000) {

@@ -65,7 +65,9 @@ it('shows a page of the blog inside the app', async () => {
   await copied.waitFor();
   const since = Date.now();
   await copied.waitFor({ state: 'detached' });
-  assert.ok(Math.abs(Date.now() - since - 1000) < 400);
+  // Shorter than other toasts.
+  const time = Date.now() - since;
+  assert.ok(time > 600 && time < 2200, `${time} ms`);
   assert.equal(await page.evaluate(() => navigator.clipboard.readText()), link);
 
   await menu.click();

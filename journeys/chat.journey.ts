@@ -205,11 +205,35 @@ it('starts a conversation with a greeting', async () => {
 it('shares the desired job with an employer who asks for it', async () => {
   const page = await member();
   await talkTo(page, 5005);
-  await button(page, 'Chia sẻ').click();
-  await page.getByText('Chia sẻ thông tin với NTD').waitFor();
-  await shoot(page, 'chat-plyx-share');
-  const share = button(page, 'Chia sẻ').last();
+  const share = button(page, 'Chia sẻ');
   await share.click();
+  const sheet = page.getByRole('dialog', { name: 'Chia sẻ thông tin với NTD' });
+  await sheet.waitFor();
+  await shoot(page, 'chat-plyx-share');
+  await share.click();
+  await page.getByText('Vui lòng chia sẻ ít nhất 1 thông tin').waitFor();
+
+  await page.getByText('Chọn địa điểm làm việc').click();
+  await page.getByRole('dialog', { name: 'Chọn tỉnh thành' }).getByText('Đà Nẵng').click();
+  await page.getByRole('dialog', { name: 'Chọn Quận / huyện' }).getByText('Hải Châu').click();
+  await sheet.getByText('Hải Châu / Đà Nẵng').waitFor();
+  await sheet.getByText('Nhân viên', { exact: true }).click();
+  await sheet.getByText('Trưởng phòng', { exact: true }).click();
+  await forget();
+  await share.dblclick();
+  await sheet.waitFor({ state: 'detached' });
+  await share.waitFor({ state: 'detached' });
+  const [shared, answer, ...more] = (await requests()).filter(({ path }) => /share-desired-job|send-message/.test(path));
+  assert.deepEqual([Object(shared.body).levels, more], [[2, 1], []]);
+  assert.deepEqual(Object(answer.body), {
+    ...Object(answer.body),
+    message: 'Địa điểm làm việc: Hải Châu / Đà Nẵng\n\nCấp bậc mong muốn: Trưởng phòng, Nhân viên\n\n',
+    message_type: 3,
+    reply_message_id: 'c4-2',
+  });
+  await page.getByText('Bạn đã chia sẻ thông tin nhu cầu công việc cho nhà tuyển dụng').waitFor();
+  await shoot(page, 'chat-plyx-shared');
+  assert.deepEqual(await problems(), []);
 });
 
 it('opens the requests first while one of them is unread', async () => {

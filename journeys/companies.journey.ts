@@ -66,7 +66,11 @@ it('tells who a company is, and lists its jobs to the end', async () => {
   assert.equal(await cards.count(), 22);
   await shoot(page, 'plain-jobs-end');
   await button(page, 'Lưu việc làm').last().click();
-  assert.equal((await screens(page)).at(-1), 'AuthScreen');
+  const names = await eventually(
+    () => screens(page),
+    names => names.at(-1) === 'AuthScreen',
+  );
+  assert.equal(names.at(-1), 'AuthScreen');
   assert.deepEqual(await problems(), []);
 });
 

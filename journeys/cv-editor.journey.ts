@@ -131,10 +131,11 @@ it('asks before changes are lost, and only then', async () => {
 
   await openCV(page, 'Frontend Developer');
   await setBlock(page, 'objective', { objective: '<p>Mới</p>' });
-  await eventually(
+  const kept = await eventually(
     () => drafts(page),
     keys => keys.length,
   );
+  assert.equal(kept.length, 1);
   await button(page, 'Huỷ').click();
   await button(page, 'Tiếp tục sửa').click();
   await button(page, 'Sửa nội dung').click();
@@ -228,10 +229,11 @@ it('arranges the blocks', async () => {
 it('shows a guest the templates, and asks for the sign-in before a CV starts', async () => {
   const page = await open({ storage: returningGuest });
   await enterAsGuest(page);
-  await rules([{ path: '/cv/templates-no-auth', status: 0, times: 1 }]);
+  await rules([{ path: '/cv/templates-no-auth', status: 0 }]);
   await page.evaluate(() => __APP__.Actions.SelectCVTemplate());
   await button(page, 'Thử lại').waitFor();
   await shoot(page, 'templates-failed');
+  await rules([]);
   await button(page, 'Thử lại').click();
   await button(page, 'Mẫu Văn phòng').click();
   await button(page, 'Để sau').waitFor();
@@ -255,6 +257,24 @@ it('stays usable when the preview fails', async () => {
   await button(page, 'Sửa nội dung').click();
   await button(page, 'Học vấn').waitFor();
   await shoot(page, 'small-layout');
+});
+
+it('keeps the text when another language cannot be loaded', async () => {
+  const page = await library('moi@velka.example');
+  await startCV(page);
+  await setBlock(page, 'objective', { objective: '<p>Chữ của tôi</p>' });
+  await lastPreview(body => body.includes('Chữ của tôi'));
+  await rules([{ path: '/cv/create', status: 500, body: { status: 'failed', message: 'Máy chủ đang bận' } }]);
+  await button(page, 'Sửa giao diện').click();
+  await page.getByRole('radio', { name: 'Tiếng Anh' }).click();
+  await dialog(page, 'Thay đổi ngôn ngữ').getByRole('button', { name: 'Xác nhận' }).click();
+  await button(page, 'Thử lại').waitFor();
+  await rules([]);
+  await forget();
+  await button(page, 'Huỷ').click();
+  await button(page, 'Huỷ bỏ thay đổi').click();
+  assert.match(await lastPreview(Boolean), /Chữ của tôi.*"lang":"vi"/);
+  assert.equal(await count('GET /cv/create'), 0);
 });
 
 it('opens a Japanese CV whose block has no Japanese title', async () => {

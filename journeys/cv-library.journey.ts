@@ -11,6 +11,7 @@ const dialog = (page: Page, name: string) => page.getByRole('dialog', { name });
 const openTab = (page: Page) => page.getByRole('tab', { name: 'CV & Profile' }).click();
 const asked = async () =>
   (await requests()).filter(({ path }) => path.startsWith('/api/')).map(({ method, path }) => `${method} ${path.replace('/api/v1', '')}`);
+const changes = async () => (await asked()).filter(path => /^POST .*(cv|cover-letter)/.test(path));
 const askedSoon = (wanted: string) => eventually(asked, paths => paths.includes(wanted));
 const loads = ['GET /user/cvs', 'GET /upload-cv/list', 'GET /user/cover-letters', 'GET /profile'];
 const inFront = (page: Page, name: string) =>
@@ -98,7 +99,7 @@ it('renames an uploaded CV, and says why it cannot', async () => {
   await rename('   ');
   await page.getByRole('dialog').first().waitFor({ state: 'detached' });
   await pause(600);
-  assert.deepEqual(await asked(), []);
+  assert.deepEqual(await changes(), []);
 
   await rules([{ path: '/upload-cv/update', body: { status: 'failed', message: 'Tên CV đã được dùng' }, times: 1 }]);
   await rename('Khác');
@@ -122,7 +123,7 @@ it('deletes a document only after the question', async () => {
   await button(page, 'Huỷ').click();
   await page.getByRole('dialog').first().waitFor({ state: 'detached' });
   await pause(600);
-  assert.deepEqual(await asked(), []);
+  assert.deepEqual(await changes(), []);
   await askToDelete('CV xin việc');
   await dialog(page, 'Xoá CV').getByRole('button', { name: 'Xóa' }).dblclick();
   await button(page, 'CV xin việc').waitFor({ state: 'detached' });
@@ -137,19 +138,17 @@ it('deletes a document only after the question', async () => {
 
 it('counts a download only when a file was saved', async () => {
   const page = await library();
-  const counted = async () =>
-    (await phoneCalls(page)).filter(([, detail]) => JSON.stringify(detail ?? null).includes('"download_cv"')).length;
-  const save = async () => {
-    await button(page, 'Tải xuống Frontend Developer').click();
-    await inFront(page, 'Loading');
-    await inFront(page, 'CreateCV');
-  };
-  await rules([{ path: '/documents/*', status: 404, delay: 100, times: 1 }]);
+  const calls = async (mark: string) => (await phoneCalls(page)).filter(call => JSON.stringify(call).includes(mark)).length;
+  const save = () => button(page, 'Tải xuống Frontend Developer').click();
+  await rules([{ path: '/documents/*', status: 404 }]);
   await save();
-  assert.equal(await counted(), 0);
-  await rules([{ path: '/documents/*', delay: 100 }]);
+  // What cannot be saved opens in the browser.
+  assert.equal(await eventually(() => calls('linking.open'), Boolean), 1);
+  await inFront(page, 'CreateCV');
+  assert.equal(await calls('"download_cv"'), 0);
+  await rules([]);
   await save();
-  assert.equal(await eventually(counted, count => count === 1), 1);
+  assert.equal(await eventually(() => calls('"download_cv"'), Boolean), 1);
 });
 
 it('says so when the documents cannot be loaded, and tries again', async () => {

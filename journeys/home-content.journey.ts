@@ -85,7 +85,7 @@ it('gives graduates sample CVs and tests, and leaves an empty library out', asyn
   await shoot(page, 'home-graduate');
 
   await rules([{ path: '/cv-library', body: { status: 'success', list: [] } }]);
-  await dispatch(page, 'cvLibraryByIndustryState/getListCVLibraryByIndustry', { lang: 'vi' });
+  await dispatch(page, 'CVLibraryByIndustryState/getListCVLibraryByIndustry', { lang: 'vi' });
   await title(page, 'Thư viện CV theo ngành nghề').waitFor({ state: 'detached' });
   await rules([]);
   await page.getByRole('button', { name: 'Khám phá ngay: Trắc nghiệm tính cách MBTI' }).click();

@@ -3,7 +3,7 @@ import { beforeEach, it } from 'node:test';
 import { becomeUser, dispatch, enterAsGuest, eventually, pause, returningGuest, screens } from './app';
 import { type Page, shoot, stage } from './stage';
 
-const { open, token, requests, forget, rules, reset, problems } = stage();
+const { open, token, requests, queries: asked, forget, rules, reset, problems } = stage();
 beforeEach(reset);
 
 async function start({ as = '', level = 'junior' } = {}) {
@@ -15,15 +15,6 @@ async function start({ as = '', level = 'junior' } = {}) {
 }
 const seeker = 'ungvien@velka.example';
 
-/** What the app asked for on this path, oldest first. */
-const asked = async (path: string) =>
-  (await requests())
-    .filter(request => request.path.endsWith(path))
-    .map(({ query }) =>
-      Object.entries(query)
-        .map(([key, value]) => `${key}=${value}`)
-        .join('&'),
-    );
 const searches = () => asked('/jobs/search-v2');
 const oneSearch = async () => {
   const sent = await eventually(searches, list => list.length);

@@ -34,15 +34,15 @@ it('opens the link that launched the app, once', async () => {
 });
 
 describe('a link to the running app', async () => {
-  let page: Page;
   const start = async () => {
-    page ??= await open({ storage: returningGuest });
+    const page = await open({ storage: returningGuest });
     await page.getByRole('button', { name: 'Đăng ký' }).waitFor();
     await forget();
+    return page;
   };
 
   it('opens what it names', async () => {
-    await start();
+    const page = await start();
     const job = (jobId: string) => ['JobDetail', { jobId, taSource: 'deeplink' }];
     const links: [string, unknown[]][] = [
       ['zadiduvu://job-detail-20010', job('20010')],
@@ -67,7 +67,7 @@ describe('a link to the running app', async () => {
   });
 
   it('opens nothing when it only pretends to be of the house', async () => {
-    await start();
+    const page = await start();
     const host = await page.evaluate(() => String(__SETTINGS__?.SANDBOX_HOST).replace('http://', ''));
     const links = [
       `https://evil.example/?${host}`,

@@ -10,8 +10,12 @@ const tabs = [
   ['Thông báo', 'Notification', 'click_noti'],
   ['Tài khoản', 'AccountSettings', 'click_account'],
 ];
-const pressTabs = async (page: Page) => {
-  for (const [name] of tabs) await page.getByRole('tab', { name }).click();
+const pressTabs = async (page: Page, isGuest = false) => {
+  for (const [name] of tabs) {
+    await page.getByRole('tab', { name }).click();
+    // The chat asks a guest to sign in before anything else.
+    if (isGuest && name === 'Linkra') await page.getByRole('button', { name: 'Để sau' }).click();
+  }
 };
 const views = async () => (await reports()).filter(({ type }) => type === 'screenview').map(({ p_n, referer }) => [p_n, referer]);
 const clicks = async () => (await reports()).map(({ type }) => type).filter(type => type.startsWith('click_'));
@@ -19,7 +23,7 @@ const clicks = async () => (await reports()).map(({ type }) => type).filter(type
 it('reports the tabs that a user opens, and none of a guest', async () => {
   const page = await open({ storage: returningGuest });
   await enterAsGuest(page);
-  await pressTabs(page);
+  await pressTabs(page, true);
   await pause(300);
   assert.deepEqual([await views(), await clicks()], [[], []]);
 

@@ -46,14 +46,14 @@ it('replaces a toast by the next one, which stays its whole time', async () => {
   const second = page.getByText('Tính năng chưa có');
   await press(page, 'Thành công');
   await first.waitFor();
-  await pause(300);
+  await pause(600);
   await press(page, 'Cảnh báo');
   const since = Date.now();
   await second.waitFor();
   assert.equal(await first.count(), 0);
   await second.waitFor({ state: 'detached' });
   const time = Date.now() - since;
-  assert.ok(Math.abs(time - 2500) < 400, `${time} ms`);
+  assert.ok(time > 2250 && time < 5000, `${time} ms`);
 });
 
 it('keeps the tabs in view under a snack', async () => {

@@ -60,7 +60,7 @@ const pages: Record<string, [title: string, content: string]> = {
 };
 
 const webPage = (title: string, content: string) => `<!doctype html>
-<html lang="vi"><head><meta charset="utf-8"><meta name="viewport" content="width=device-width, initial-scale=1"><title>${escapeHtml(title)}</title>
+<html lang="vi"><head><meta charset="utf-8"><meta name="viewport" content="width=device-width, initial-scale=1"><link rel="icon" href="data:,"><title>${escapeHtml(title)}</title>
 <style>body{font:16px/1.6 Inter,Arial,sans-serif;color:#212f3f;max-width:680px;margin:0 auto;padding:20px}h1{font-size:24px;line-height:1.3}h2{font-size:18px}img{max-width:100%;border-radius:8px}a{color:#00b14f}</style>
 </head><body><h1>${escapeHtml(title)}</h1>${content}</body></html>`;
 

@@ -28,9 +28,9 @@ export const createProfile = (cv_id: number, user: Account): OnlineProfile => ({
 
 const withId = <Item extends { id?: number | null }>(items: Item[] = [], id?: number) => items.find(item => item.id === id);
 
-/** Pictures of the seed stand in the items as paths; the app needs whole addresses. */
+/** Pictures and films of the seed stand in the items as paths; the app needs whole addresses. */
 const withAddresses = (sections: OnlineProfile['sections'], url: (path: string) => string): ProfileLists =>
-  JSON.parse(JSON.stringify(sections).replaceAll('"/files/', `"${url('/files/')}`));
+  JSON.parse(JSON.stringify(sections).replaceAll(/"(?=\/(files|embed)\/)/g, `"${url('')}`));
 
 /** The profile as the app reads it. */
 export function profileRecord(profile: OnlineProfile, url: (path: string) => string): ProfileRecord {

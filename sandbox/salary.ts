@@ -17,8 +17,11 @@ const minimumWages: Record<number, number[]> = { 1: [4.68, 4.16, 3.64, 3.25], 2:
 
 type Form = { dongBaoHiem: string; vung: number; nguoiPhuThuoc?: number; salary_option: number; luongDongBaoHiem?: number };
 
-/** All figures for a gross salary, in dong. */
-export function calculate(gross: number, form: Form) {
+/** All figures for a gross salary, in whole dong. */
+export const calculate = (gross: number, form: Form) =>
+  Object.fromEntries(Object.entries(figuresOf(gross, form)).map(([name, amount]) => [name, Math.round(amount)]));
+
+function figuresOf(gross: number, form: Form) {
   const insured = form.dongBaoHiem === 'khac' ? (form.luongDongBaoHiem ?? 0) : gross;
   const social = Math.min(insured, 20 * BASE_WAGE);
   const unemployment = Math.min(insured, 20 * minimumWages[form.salary_option][form.vung - 1] * MILLION);
@@ -37,7 +40,7 @@ export function calculate(gross: number, form: Form) {
     baoHiemYTeDoanhNghiepDong: social * 0.03,
     baoHiemThatNghiepDoanhNghiepDong: unemployment * 0.01,
   };
-  const figures = {
+  return {
     luongGross: gross,
     ...own,
     thuNhapTruocThue: beforeTax,
@@ -50,17 +53,17 @@ export function calculate(gross: number, form: Form) {
     ...employer,
     tongChiPhiDoanhNghiepPhaiTra: gross + Object.values(employer).reduce((sum, amount) => sum + amount, 0),
   };
-  return Object.fromEntries(Object.entries(figures).map(([name, amount]) => [name, Math.round(amount)]));
 }
 
-/** The gross salary that leaves this net one: the net grows with the gross, so halving the range finds it. */
+/** The lowest gross salary in whole dong that leaves this net one: the net grows with the gross, so halving the range finds it. */
 export function grossOf(net: number, form: Form) {
-  let from = net;
-  let to = net * 2 + 10 * MILLION;
-  while (to - from > 0.5) {
-    const middle = (from + to) / 2;
-    if (calculate(middle, form).luongNet < net) from = middle;
-    else to = middle;
+  let below = net - 1;
+  let enough = net * 2 + 10 * MILLION;
+  while (enough - below > 1) {
+    const middle = Math.floor((below + enough) / 2);
+    // Fractions are not exact to the last digit.
+    if (figuresOf(middle, form).luongNet < net - 0.001) below = middle;
+    else enough = middle;
   }
-  return Math.round(to);
+  return enough;
 }

@@ -1,129 +1,121 @@
-import { spawnSync } from 'node:child_process';
 import { readdirSync, statSync } from 'node:fs';
 import { createRequire } from 'node:module';
 import { cpus } from 'node:os';
 import { join } from 'node:path';
 import { setTimeout as pause } from 'node:timers/promises';
-import { chromium, prepare, root, stop } from './machine.mjs';
+import { bundle, chromium, prepare, root } from './machine.mjs';
 
 prepare();
 chromium();
 const { buildForBrowser, serveBuild } = await import('./browserBuild.mjs');
-const { launch, measureScene, measureStart, measureVisits } = await import('../bench/browser.mjs');
-const { scenes, starts, visits } = await import('../bench/scenes.mjs');
+const { interpretOnly, launch, measureScene, measureStart, measureVisits } = await import('../bench/browser.mjs');
+const { scenes, starts, visit } = await import('../bench/scenes.mjs');
 const require = createRequire(import.meta.url);
 require('tsx/cjs');
 const { startSandbox } = require('../sandbox/server.ts');
 
-const aims = { startRatio: 1.5, longTask: 50, growth: 500_000 };
-const rounds = { starts: 9, scenes: 3 };
+const aims = { startRatio: 1.5, task: 50, growth: 500_000 };
+const rounds = { starts: 7, scenes: 3, visits: 50 };
 
 const median = values => values.toSorted((a, b) => a - b)[Math.floor(values.length / 2)];
+const seconds = time => `${(time / 1000).toFixed(2)} s`;
 const megabytes = bytes => `${(bytes / 1e6).toFixed(1)} MB`;
-
-/** The scenes begin at the first screen of a new user. */
-const firstScreen = { until: starts[0].until };
 
 const rows = [];
 /** A row without an aim only informs. */
-const report = (what, figures, aim, isMet) => rows.push({ what, figures, aim, isMet });
-
-const wantsPhones = process.argv.includes('--phones');
-const folders = {
-  app: buildForBrowser('plain'),
-  test: buildForBrowser('test'),
-  reference: exportTo('reference', 'web', 'bench/reference'),
+const report = (what, measured, aim = '', isMet = undefined) => {
+  rows.push({ what, measured, aim, verdict: isMet === undefined ? '' : isMet ? 'met' : 'MISSED' });
+  console.log(`  ${what}: ${measured}`);
 };
+
+const folders = { app: buildForBrowser('plain'), reference: exportTo('reference', 'web', 'bench/reference') };
 const sandbox = await startSandbox({ port: 0 });
 const host = `http://localhost:${sandbox.port}`;
-const app = await serveBuild(folders.app, { settings: { SANDBOX_HOST: host } });
-const test = await serveBuild(folders.test, { settings: { SANDBOX_HOST: host, APP_VARIANT: 'test' } });
+const user = starts.find(({ as }) => as);
+const { url } = await serveBuild(folders.app, { settings: { SANDBOX_HOST: host } });
 const reference = await serveBuild(folders.reference, { settings: {} });
 const browser = await launch();
-const othersBefore = await workOfOthers();
+console.log('Measuring …');
+const busyBefore = await workOfOthers();
 
 await benchStarts();
 for (const scene of scenes) await benchScene(scene);
-for (const visit of visits) await benchVisits(visit);
+await benchVisits();
 
-const others = Math.max(othersBefore, await workOfOthers());
+const busy = Math.max(busyBefore, await workOfOthers());
 await browser.close();
-await Promise.all([app, test, reference, sandbox].map(server => server.close()));
-if (wantsPhones) for (const system of ['android', 'ios']) benchPhone(system);
+if (process.argv.includes('--phones')) for (const system of ['android', 'ios']) benchPhone(system);
 print();
-process.exit(rows.every(({ isMet }) => isMet !== false) ? 0 : 1);
+process.exit(rows.some(({ verdict }) => verdict === 'MISSED') ? 1 : 0);
 
-/** Turn and turn about, so that a busy moment of the machine meets all alike. */
+/** Turn and turn about, and each start beside the reference of its own round: a busy moment of the machine meets both. */
 async function benchStarts() {
-  const runs = [{ url: reference.url, until: 'Trang chủ' }];
-  for (const { until, as } of starts) runs.push({ url: app.url, until, storage: as && (await phoneOf(as)) });
-  const results = runs.map(() => []);
+  const runs = [{ url: reference.url, until: 'Trang chủ' }, ...(await Promise.all(starts.map(phoneOf)))];
+  const results = [];
   for (let round = 0; round <= rounds.starts; round++) {
-    for (const [index, run] of runs.entries()) {
-      const result = await measureStart(browser, run);
-      // The first round warms the browser up.
-      if (round > 0) results[index].push(result);
-    }
+    const result = [];
+    for (const run of runs) result.push(await measureStart(browser, run));
+    // The first round warms the browser up.
+    if (round > 0) results.push(result);
   }
-  const [base, ...own] = results.map(all => ({ time: median(all.map(one => one.time)), memory: median(all.map(one => one.memory)) }));
+  const of = (index, field) => median(results.map(result => result[index][field]));
+  report('Reference app', `${seconds(of(0, 'time'))}, then ${megabytes(of(0, 'memory'))} in use`);
   for (const [index, { name }] of starts.entries()) {
-    const { time, memory } = own[index];
-    const ratio = time / base.time;
-    const figures = `${Math.round(time)} ms, reference app ${Math.round(base.time)} ms: ${ratio.toFixed(2)} times`;
-    report(name, figures, `${aims.startRatio} times`, ratio <= aims.startRatio);
-    report('  memory after it', `${megabytes(memory)}, reference app ${megabytes(base.memory)}`);
+    const ratio = median(results.map(([base, ...own]) => own[index].time / base.time));
+    const measured = `${ratio.toFixed(2)} times the reference (${seconds(of(index + 1, 'time'))}), then ${megabytes(of(index + 1, 'memory'))} in use`;
+    report(name, measured, `${aims.startRatio} times`, ratio <= aims.startRatio);
   }
 }
 
-/** What a phone holds on which the account was signed in before. */
-async function phoneOf(email) {
+/** The app on a new phone, or on one that knows the account. */
+async function phoneOf({ as, until }) {
+  if (!as) return { url, until };
   const answer = await fetch(`${host}/api/v1/auth/login`, {
     method: 'POST',
     headers: { 'Content-Type': 'application/json', 'Device-ID': 'bench', Platform: '1', 'App-Version': '1.0.0' },
-    body: JSON.stringify({ email, password: 'matkhau123' }),
+    body: JSON.stringify({ email: as, password: 'matkhau123' }),
   });
   const { access_token } = await answer.json();
-  return { IS_SHOW_INTRO: 'OK', IS_DONE_SURVEY: 'OK', VELKA_APP: '{"version":8,"slices":{}}', ACCESS_TOKEN: access_token };
+  const seen = { IS_SHOW_INTRO: 'OK', HAS_SHOWN_INTRO_COMPETITION_MODAL: 'OK', IS_DONE_SURVEY: 'OK' };
+  return { url, until, storage: { ...seen, VELKA_APP: '{"version":8,"slices":{}}', ACCESS_TOKEN: access_token } };
 }
 
 async function benchScene(scene) {
   const results = [];
-  for (let round = 0; round < rounds.scenes; round++) results.push(await measureScene(browser, { ...test, ...firstScreen }, scene));
-  if (!results[0]) return report(scene.name, 'not built yet');
-  const lost = median(results.map(one => one.lost / one.frames)) * 100;
-  // What the scene itself costs shows in every round; a machine busy with other things only in some.
-  const tasks = results.map(one => one.longTasks).toSorted((a, b) => a.length - b.length)[0];
-  const long = tasks.length
-    ? `${tasks.length} tasks over ${aims.longTask} ms (longest ${Math.max(...tasks)})`
-    : `no task over ${aims.longTask} ms`;
-  report(scene.name, `${lost.toFixed(1)} % of frames lost, ${long}`, `no task over ${aims.longTask} ms`, tasks.length === 0);
+  for (let round = 0; round < rounds.scenes; round++) {
+    await fetch(`${host}/__sandbox/reset`, { method: 'POST' });
+    results.push(await measureScene(browser, await phoneOf(user), scene));
+  }
+  const longest = median(results.map(result => result.longest));
+  const lost = median(results.map(result => result.lost)) * 100;
+  const measured = `longest task ${Math.round(longest)} ms, ${lost.toFixed(1)} % of frames late`;
+  report(scene.name, measured, `${aims.task} ms`, longest <= aims.task);
 }
 
-async function benchVisits(visit) {
-  const name = `Open and close ${visit.name}`;
-  const result = await measureVisits(browser, { ...test, ...firstScreen }, visit);
-  if (!result) return report(name, 'not built yet');
-  const figures = `${(result.growth / 1e6).toFixed(2)} MB more after ${result.times} times`;
-  report(name, figures, `at most ${aims.growth / 1e6} MB`, result.growth <= aims.growth);
+async function benchVisits() {
+  const own = await launch(interpretOnly);
+  const growth = await measureVisits(own, await phoneOf(user), visit, rounds.visits);
+  await own.close();
+  report(
+    `${visit.name} ${rounds.visits} times`,
+    `${(growth / 1e6).toFixed(2)} MB more in use`,
+    `${aims.growth / 1e6} MB`,
+    growth <= aims.growth,
+  );
 }
 
 function benchPhone(system) {
   const folder = exportTo(system, system);
   const files = readdirSync(folder, { recursive: true, withFileTypes: true }).filter(entry => entry.isFile());
   const size = chosen => megabytes(chosen.reduce((sum, file) => sum + statSync(join(file.parentPath, file.name)).size, 0));
-  const [code, others] = [files.filter(file => file.name.endsWith('.hbc')), files.filter(file => !file.name.endsWith('.hbc'))];
-  report(`Bundle for ${system}`, `${size(code)} code, ${size(others)} pictures and fonts`);
+  const isCode = ({ name }) => name.endsWith('.hbc');
+  report(`Bundle for ${system}`, `${size(files.filter(isCode))} code, ${size(files.filter(file => !isCode(file)))} pictures and fonts`);
 }
 
 function exportTo(name, platform, project = '.') {
   const folder = join(root, 'build', `bench-${name}`);
   console.log(`Building for the bench: ${name} …`);
-  const { status, stdout, stderr } = spawnSync(
-    process.execPath,
-    [join(root, 'node_modules/expo/bin/cli'), 'export', '--platform', platform, '--output-dir', folder],
-    { cwd: join(root, project), encoding: 'utf8', env: { ...process.env, APP_VARIANT: '', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' } },
-  );
-  if (status !== 0) stop(`${stdout}${stderr}\nThe build failed (see above).`);
+  bundle(platform, folder, { project });
   return folder;
 }
 
@@ -141,18 +133,19 @@ async function workOfOthers() {
 }
 
 function print() {
-  const columns = ['what', 'figures', 'aim'];
-  const table = [{ what: '', figures: 'measured', aim: 'aim' }, ...rows];
-  const widths = columns.map(column => Math.max(...table.map(row => (row[column] ?? '').length)));
-  const verdict = { true: 'met', false: 'MISSED' };
+  const table = [{ what: '', measured: 'measured', aim: 'aim', verdict: '' }, ...rows];
+  const columns = Object.keys(table[0]);
+  const widths = columns.map(column => Math.max(...table.map(row => row[column].length)));
   console.log();
-  for (const row of table) {
-    const cells = columns.map((column, index) => (row[column] ?? '').padEnd(widths[index]));
-    console.log([...cells, verdict[row.isMet] ?? ''].join('  ').trimEnd());
-  }
-  if (others > 0.2) {
+  for (const row of table)
     console.log(
-      `\nThe machine was busy: others used ${Math.round(others * 100)} % of its processors. Compare with the reference app, and run again.`,
+      columns
+        .map((column, index) => row[column].padEnd(widths[index]))
+        .join('  ')
+        .trimEnd(),
     );
-  }
+  if (busy > 0.2)
+    console.log(
+      `\nOther programs used ${Math.round(busy * 100)} % of the processors: times are longer, and frames later, than they should be.`,
+    );
 }

@@ -2,7 +2,7 @@ import { createHash } from 'node:crypto';
 import { copyFileSync, existsSync, readdirSync, readFileSync, renameSync, rmSync, statSync, writeFileSync } from 'node:fs';
 import { createServer } from 'node:http';
 import { extname, join, normalize, sep } from 'node:path';
-import { root, run, stop } from './machine.mjs';
+import { bundle, root } from './machine.mjs';
 
 const sources = ['src', 'index.ts', 'app.config.js', 'metro.config.js', 'tsconfig.json', 'package-lock.json'];
 
@@ -25,12 +25,7 @@ export function buildForBrowser(edition = 'plain') {
   if (existsSync(mark) && readFileSync(mark, 'utf8') === wanted) return folder;
   console.log('Building the app …');
   const fresh = `${folder}-${process.pid}`;
-  const built = run('expo/bin/cli', ['export', '--platform', 'web', '--output-dir', fresh], {
-    EXPO_OFFLINE: '1',
-    EXPO_NO_TELEMETRY: '1',
-    APP_VARIANT: edition === 'test' ? 'test' : '',
-  });
-  if (!built) stop('The app could not be built (see above).');
+  bundle('web', fresh, { variant: edition === 'test' ? 'test' : '' });
   // Without its own copy the animation player would fetch its engine from a foreign host.
   copyFileSync(join(root, 'node_modules/@lottiefiles/dotlottie-web/dist/dotlottie-player.wasm'), join(fresh, 'dotlottie-player.wasm'));
   sharpenPictures(join(fresh, 'assets'));

@@ -76,3 +76,18 @@ export const run = (command, args, env = {}) => {
   });
   return status === 0;
 };
+
+/** Bundles the app, or another project beside it, for a system. What the bundler says is shown only when it fails. */
+export function bundle(platform, folder, { project = '.', variant = '' } = {}) {
+  const { status, stdout, stderr } = spawnSync(
+    process.execPath,
+    [join(root, 'node_modules/expo/bin/cli'), 'export', '--platform', platform, '--output-dir', folder],
+    {
+      cwd: join(root, project),
+      encoding: 'utf8',
+      maxBuffer: 1e9,
+      env: { ...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', APP_VARIANT: variant },
+    },
+  );
+  if (status !== 0) stop(`${stdout}${stderr}\nThe app could not be built (see above).`);
+}

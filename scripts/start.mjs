@@ -12,7 +12,7 @@ const { startSandbox } = require('../sandbox/server.ts');
 
 const edition = process.env.APP_VARIANT === 'test' ? 'test' : 'plain';
 const folder = buildForBrowser(edition);
-await startSandbox({ port: sandboxPort });
+await startSandbox({ port: sandboxPort, isLively: true });
 const app = await serveBuild(folder, {
   port,
   settings: { SANDBOX_HOST: `http://localhost:${sandboxPort}`, APP_VARIANT: process.env.APP_VARIANT },

@@ -101,7 +101,7 @@ const hands: Record<Hand, (colour: string) => string> = {
 };
 
 function arm(side: -1 | 1, { to: [x, y], bend = 12, front = false, hand = 'fist', holds = '' }: Arm) {
-  const [fromX, fromY] = [side * (front ? 60 : 58), 26];
+  const [fromX, fromY] = [side * (front ? 67 : 58), front ? 32 : 26];
   const length = Math.hypot(x - fromX, y - fromY) || 1;
   const [elbowX, elbowY] = [
     (fromX + x) / 2 + (side * bend * Math.abs(y - fromY)) / length,
@@ -113,7 +113,7 @@ function arm(side: -1 | 1, { to: [x, y], bend = 12, front = false, hand = 'fist'
   return (
     line(`M${n(fromX)} ${fromY}Q${n(elbowX)} ${n(elbowY)} ${x} ${y}`, colour, 16) +
     at(x, y, holds) +
-    (holds || front ? circle(x, y, 9, front ? skin.body : skin.arm) : '') +
+    (holds ? circle(x, y, 9, front ? skin.body : skin.arm) : '') +
     at(x, y, hands[hand](colour), { rotate: direction })
   );
 }

@@ -106,3 +106,17 @@ export const magnifier = (rim: string = c.ink) =>
   line('M17 17l17 17', c.yellowDeep, 9) +
   circle(0, 0, 20, c.sky, { 'fill-opacity': 0.65, stroke: rim, 'stroke-width': 5 }) +
   line('M-11-3a11 11 0 0 1 8-8', c.white, 3.5);
+
+/** Faint discs in each other, the light of the covers. */
+export const rings = (x: number, y: number, r: number, colour: string = c.white) =>
+  [1, 0.74, 0.48].map(part => circle(x, y, r * part, colour, { opacity: 0.07 })).join('');
+
+/** Arrows that point upwards, the pattern of the brand's grounds. */
+export const arrows = (x: number, y: number, size: number, colour: string, opacity: number) =>
+  [0, 1, 2]
+    .map(i =>
+      line(`M${x - size} ${y + size * (0.9 + i * 0.8)}l${size}-${size * 0.9} ${size} ${size * 0.9}`, colour, size * 0.3, {
+        opacity: opacity * (1 - i * 0.28),
+      }),
+    )
+    .join('');

@@ -57,6 +57,16 @@ export function inside(shape: string, svg: string) {
   return `<clipPath id="clip_${clips}">${shape}</clipPath><g clip-path="url(#clip_${clips})">${svg}</g>`;
 }
 
+export const picture = (width: number, height: number, svg: string): Picture => ({ width, height, svg });
+
+/** A picture with a ground of its own; nothing reaches beyond its edges. */
+export const cover = (width: number, height: number, ground: string, svg: string, density = 3): Picture => ({
+  width,
+  height,
+  density,
+  svg: inside(rect(0, 0, width, height, 0, '#FFFFFF'), rect(0, 0, width, height, 0, ground) + svg),
+});
+
 /** Text in Inter; `y` is the baseline. It becomes paths when rendered. */
 export function text(content: string, x: number, y: number, size: number, fill: string, more: Attributes = {}) {
   const safe = content.replace(/&/g, '&amp;').replace(/</g, '&lt;');

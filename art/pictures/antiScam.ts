@@ -33,7 +33,9 @@ const vague = scene(
       line('M14 56q6-8 12 0t12 0 12 0 12 0 12 0M14 74q6-8 12 0t12 0 12 0M14 92q6-8 12 0t12 0 12 0 12 0', c.grey, 3.5),
     { rotate: -5 },
   ) +
-    at(184, 158, mimzo({ look: [-0.9, -0.2], mouth: 'flat', left: { to: [-40, 24], front: true, bend: 18 } }), { scale: 0.66 }) +
+    at(184, 158, mimzo({ look: [-0.9, -0.2], mouth: 'flat', left: { to: [-26, 30], bend: 26, front: true, hand: 'point' } }), {
+      scale: 0.66,
+    }) +
     warning(146, 36),
 );
 
@@ -73,7 +75,6 @@ const pay = scene(
   ) +
     emoji('money-with-wings', 46, 62, 46, -14) +
     emoji('coin', 62, 116, 28) +
-    line('M78 76q10-6 16 0', c.grey, 3) +
     at(212, 158, mimzo({ look: [-0.9, -0.1], mouth: 'sad', left: { to: [-82, -14], hand: 'open' } }), { scale: 0.56 }) +
     warning(178, 26),
 );
@@ -86,16 +87,25 @@ const fee = scene(
       rect(-26, -60, 52, 8, 4, '#8C3F1E') +
       text('Phí giữ chỗ', 0, -22, 14, c.white, { 'font-weight': 800 }),
   ) +
-    at(92, 66, rect(-20, -40, 40, 42, 4, '#8ED8A9') + rect(-15, -35, 30, 32, 3, '#5DBE82') + circle(0, -19, 8, '#8ED8A9')) +
+    inside(
+      rect(66, 0, 52, 90, 0, c.white),
+      at(92, 66, rect(-20, -26, 40, 62, 4, '#3DAE6B') + rect(-15, -21, 30, 52, 2, '#8ED8A9') + circle(0, 0, 8, '#3DAE6B')),
+    ) +
     emoji('coin', 42, 44, 26, -12) +
     emoji('coin', 140, 32, 22, 12) +
     at(
       200,
       158,
-      mimzo({ eyes: 'calm', mouth: 'flat', look: [-0.9, 0], left: { to: [-30, 32], front: true }, right: { to: [30, 32], front: true } }),
+      mimzo({
+        eyes: 'calm',
+        mouth: 'flat',
+        look: [-0.9, 0],
+        left: { to: [-14, 40], bend: 22, front: true },
+        right: { to: [14, 40], bend: 22, front: true },
+      }),
       { scale: 0.62 },
     ) +
-    warning(150, 68),
+    warning(144, 62, 26),
 );
 
 const papers = scene(
@@ -130,7 +140,13 @@ const papers = scene(
     at(
       214,
       158,
-      mimzo({ eyes: 'sad', mouth: 'flat', look: [-0.9, 0], left: { to: [-36, 30], front: true }, right: { to: [36, 30], front: true } }),
+      mimzo({
+        eyes: 'sad',
+        mouth: 'flat',
+        look: [-0.9, 0],
+        left: { to: [-14, 40], bend: 22, front: true },
+        right: { to: [14, 40], bend: 22, front: true },
+      }),
       { scale: 0.54 },
     ) +
     warning(152, 44),
@@ -167,7 +183,13 @@ const place = scene(
     at(
       76,
       158,
-      mimzo({ eyes: 'wide', mouth: 'flat', look: [0.9, -0.2], left: { to: [-40, 20], front: true }, right: { to: [40, 20], front: true } }),
+      mimzo({
+        eyes: 'wide',
+        mouth: 'flat',
+        look: [0.9, -0.2],
+        left: { to: [-14, 40], bend: 22, front: true },
+        right: { to: [14, 40], bend: 22, front: true },
+      }),
       { scale: 0.62 },
     ) +
     at(226, 66, cloud('#8E9DB2'), { scale: 0.5 }),

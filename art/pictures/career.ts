@@ -2,9 +2,7 @@ import { emoji } from '../kit/icons';
 import { hats, mimzo, type Pose } from '../kit/mimzo';
 import { c } from '../kit/palette';
 import { shadow, sparkle } from '../kit/scene';
-import { at, circle, ellipse, fade, inside, line, type Picture, path, rect } from '../kit/shapes';
-
-const picture = (width: number, height: number, svg: string): Picture => ({ width, height, svg });
+import { at, circle, ellipse, fade, inside, line, type Picture, path, picture, rect } from '../kit/shapes';
 
 // The sixteen types come in four families, each with its ground.
 const grounds = {
@@ -104,12 +102,11 @@ const instruction = picture(
       105,
       mimzo({
         look: [-0.7, 0.4],
-        left: { to: [-62, 8], front: true, holds: emoji('pencil', 4, -14, 54, 0) },
-        right: { to: [58, 40], front: true },
+        left: { to: [-88, 10], holds: emoji('pencil', 2, -8, 50) },
       }),
       { scale: 0.54 },
     ) +
-    at(14, 22, sparkle(), { scale: 0.7 }),
+    at(98, 16, sparkle(), { scale: 0.7 }),
 );
 
 const result = picture(

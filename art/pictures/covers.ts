@@ -1,38 +1,21 @@
 import { emoji, ph } from '../kit/icons';
 import { hats, mimzo, mimzoEyes } from '../kit/mimzo';
 import { c } from '../kit/palette';
-import { cloud, leaf, shadow, sparkle, town } from '../kit/scene';
-import { at, circle, ellipse, fade, glow, inside, line, type Picture, path, rect, text } from '../kit/shapes';
-
-/** Drawn to the edge: nothing reaches beyond it. */
-const cover = (width: number, height: number, ground: string, svg: string, density = 3): Picture => ({
-  width,
-  height,
-  density,
-  svg: inside(rect(0, 0, width, height, 0, c.white), rect(0, 0, width, height, 0, ground) + svg),
-});
+import { arrows, cloud, leaf, rings, shadow, sparkle, town } from '../kit/scene';
+import { at, circle, cover, ellipse, fade, glow, inside, line, type Picture, path, rect, text } from '../kit/shapes';
 
 const title = (content: string, x: number, y: number, size: number, fill: string = c.white, weight = 800) =>
   text(content, x, y, size, fill, { 'text-anchor': 'start', 'font-weight': weight, 'letter-spacing': -0.2 });
 
-const rings = (x: number, y: number, r: number, colour = '#FFFFFF') =>
-  [1, 0.74, 0.48].map(part => circle(x, y, r * part, colour, { opacity: 0.07 })).join('');
-
-/** Arrows that point upwards, the pattern of the brand's grounds. */
-const arrows = (x: number, y: number, size: number, colour: string, opacity: number) =>
-  [0, 1, 2]
-    .map(i =>
-      line(`M${x - size} ${y + size * (0.9 + i * 0.8)}l${size}-${size * 0.9} ${size} ${size * 0.9}`, colour, size * 0.3, {
-        opacity: opacity * (1 - i * 0.28),
-      }),
-    )
-    .join('');
+/** Houses from edge to edge, on the lower one. */
+const skyline = (width: number, height: number, houses: string, opacity: number) =>
+  [0.25, 0.75].map(part => at(width * part, height, houses, { scale: width / 640, opacity })).join('');
 
 const headerGround = cover(
   375,
   128,
   fade('#0B8F4C', '#0E5A45', 20),
-  rings(330, 20, 120) + arrows(60, 30, 34, '#7CF5B0', 0.16) + at(210, 128, town('#FFFFFF', '#0E6B48'), { scale: 0.62, opacity: 0.13 }),
+  rings(330, 20, 120) + arrows(60, 30, 34, '#7CF5B0', 0.16) + skyline(375, 128, town('#FFFFFF', '#0E6B48'), 0.13),
 );
 
 const profileGround = cover(
@@ -232,7 +215,7 @@ const employerGround = cover(
   375,
   86,
   fade('#BDF0D3', '#7EDDA8', 10),
-  rings(60, 90, 90) + at(188, 90, town('#FFFFFF', '#A5E7C2'), { scale: 0.7, opacity: 0.5 }) + at(330, 22, sparkle(c.white), { scale: 0.8 }),
+  rings(60, 90, 90) + skyline(375, 90, town('#FFFFFF', '#A5E7C2'), 0.5) + at(196, 24, sparkle(c.white), { scale: 0.8 }),
 );
 const findJob = cover(
   375,

@@ -42,7 +42,7 @@ const searching = scene(
     at(
       84,
       146,
-      mimzo({ look: [0.8, -0.5], mouth: 'flat', right: { to: [86, -8], holds: at(16, -16, magnifier(), { scale: 1.25, rotate: 14 }) } }),
+      mimzo({ look: [0.8, -0.5], mouth: 'flat', right: { to: [86, -4], holds: at(28, -30, magnifier(), { scale: 1.1, rotate: 88 }) } }),
       { scale: 0.66 },
     ),
 );

@@ -1,14 +1,7 @@
 import { emoji, ph } from '../kit/icons';
 import { c } from '../kit/palette';
-import { cloud, confetti, paper, plant, sparkle, town } from '../kit/scene';
-import { at, circle, ellipse, fade, glow, inside, line, type Picture, path, rect, text } from '../kit/shapes';
-
-const picture = (width: number, height: number, svg: string): Picture => ({ width, height, svg });
-const cover = (width: number, height: number, ground: string, svg: string) =>
-  picture(width, height, inside(rect(0, 0, width, height, 0, c.white), rect(0, 0, width, height, 0, ground) + svg));
-
-const rings = (x: number, y: number, r: number, colour: string = c.white) =>
-  [1, 0.74, 0.48].map(part => circle(x, y, r * part, colour, { opacity: 0.07 })).join('');
+import { cloud, confetti, paper, plant, rings, sparkle, town } from '../kit/scene';
+import { at, circle, cover, ellipse, fade, glow, line, type Picture, path, picture, rect, text } from '../kit/shapes';
 
 // The rankings of companies: a small badge for cards, and the picture that introduces each.
 
@@ -55,7 +48,7 @@ const rankingCover = ({ name, from, to, thing }: Ranking) =>
       emoji(thing, 171, 86, 54) +
       path('M82 152H261L248 172l13 20H82l13-20z', '#E0A021') +
       rect(100, 146, 142, 40, 8, c.white) +
-      text(name, 171, 174, 23, to, { 'font-weight': 900 }) +
+      text(name, 171, 174, name.length > 7 ? 20 : 23, to, { 'font-weight': 900 }) +
       [
         [62, 40, 1],
         [286, 50, 1.3],
@@ -94,16 +87,16 @@ const topGround = cover(
 
 // The job's page.
 
-/** The town in the morning; the card with the job's title covers the lower third. */
+/** The town in the morning. The card with the job's title leaves the upper third free, the buttons its corners. */
 const morning = cover(
   375,
   237,
   fade('#0BA555', '#8BE3B1', 80),
-  circle(282, 120, 120, glow('#FFF3C988', '#FFF3C900')) +
-    circle(282, 116, 34, '#FFE08A', { opacity: 0.9 }) +
-    at(88, 78, cloud(), { scale: 0.9, opacity: 0.55 }) +
-    at(214, 62, cloud(), { scale: 0.6, opacity: 0.45 }) +
-    at(176, 210, town('#5FD093', '#86E0AE'), { scale: 1.5, opacity: 0.6 }) +
+  circle(306, 64, 120, glow('#FFF3C988', '#FFF3C900')) +
+    circle(306, 64, 19, '#FFE08A') +
+    at(176, 210, town('#4CC587', '#74D7A4'), { scale: 1.5 }) +
+    at(54, 54, cloud('#A9E6C6'), { scale: 0.9 }) +
+    at(226, 40, cloud('#8FDDB4'), { scale: 0.6 }) +
     at(220, 226, town('#2EB86F', '#6BD79B'), { scale: 1.15 }) +
     path('M0 206Q190 176 375 208V237H0z', '#0C9A50'),
 );
@@ -113,22 +106,22 @@ const night = cover(
   375,
   237,
   fade('#182330', '#1E5A50', 80),
-  circle(290, 92, 100, glow('#FBE7B866', '#FBE7B800')) +
-    path('M296 64a25 25 0 1 1-30 30 20 20 0 0 0 30-30z', '#FBE7B8') +
+  circle(306, 64, 100, glow('#FBE7B866', '#FBE7B800')) +
+    at(308, 64, path('M2-30a25 25 0 1 1-30 30 20 20 0 0 0 30-30z', '#FBE7B8'), { scale: 0.75 }) +
     [
       [40, 60],
       [96, 96],
       [150, 46],
       [206, 84],
       [246, 40],
-      [340, 52],
+      [356, 36],
       [62, 128],
       [180, 118],
       [346, 124],
     ]
       .map(([x = 0, y = 0], i) => circle(x, y, i % 3 ? 1.1 : 1.8, '#FBE7B8', { opacity: 0.8 }))
       .join('') +
-    at(176, 210, town('#24514F', '#2F6A62'), { scale: 1.5, opacity: 0.7 }) +
+    at(176, 210, town('#22494A', '#2E605C'), { scale: 1.5 }) +
     at(220, 226, town('#14363A', '#E9BE6A'), { scale: 1.15 }) +
     path('M0 206Q190 176 375 208V237H0z', '#0F2A30'),
 );

@@ -1,10 +1,8 @@
 import { emoji, ph } from '../kit/icons';
 import { hats, mimzo, mimzoEyes, mimzoFace, type Pose } from '../kit/mimzo';
 import { c } from '../kit/palette';
-import { bar, card, cloud, heart, phone, shadow, sparkle } from '../kit/scene';
-import { at, circle, ellipse, fade, inside, line, type Picture, path, rect, sticker, text } from '../kit/shapes';
-
-const picture = (width: number, height: number, svg: string): Picture => ({ width, height, svg });
+import { bar, card, cloud, heart, lifted, phone, shadow, sparkle } from '../kit/scene';
+import { at, circle, ellipse, fade, inside, line, path, picture, rect, sticker, text } from '../kit/shapes';
 
 /** Mimzo before a soft round ground, 160 by 160; `behind` and `before` hold the things around. */
 const portrait = (
@@ -41,16 +39,23 @@ const rateTile = picture(
 );
 
 const choose = portrait(
-  { eyes: 'open', look: [0.5, -0.7], mouth: 'small', right: { to: [38, 26], bend: 16, front: true }, left: { to: [-80, 50] } },
+  {
+    eyes: 'open',
+    look: [0.5, -0.7],
+    mouth: 'small',
+    right: { to: [26, 30], bend: 26, front: true, hand: 'point' },
+    left: { to: [-80, 50] },
+  },
   {
     x: 66,
     scale: 0.64,
     before:
-      at(124, 24, bubble(64, 36)) +
-      circle(110, 24, 11, c.green) +
-      ph('check-bold', 110, 24, 12, c.white) +
-      circle(138, 24, 11, c.coral) +
-      ph('x-bold', 138, 24, 12, c.white),
+      lifted(86, 8, 64, 36, 16, 3) +
+      at(118, 26, bubble(64, 36)) +
+      circle(104, 26, 11, c.green) +
+      ph('check-bold', 104, 26, 12, c.white) +
+      circle(132, 26, 11, c.coral) +
+      ph('x-bold', 132, 26, 12, c.white),
   },
 );
 
@@ -65,22 +70,27 @@ const greeting = portrait(
 );
 
 const lookup = portrait(
-  { look: [0.9, 0.2], mouth: 'small', right: { to: [66, 20], front: true } },
+  { look: [0.5, 0.1], mouth: 'small', right: { to: [82, 12], bend: 20 } },
   {
     x: 72,
-    before:
-      at(95, 84, line('M12 12l20 21', c.yellowDeep, 9) + circle(0, 0, 25, c.white) + circle(0, 0, 25, c.sky, { 'fill-opacity': 0.35 })) +
-      inside(
-        circle(95, 84, 23, c.white),
-        at(94, 85, ellipse(2, 2, 16, 18, c.ink) + circle(-4, -6, 6.5, c.white) + circle(8, 9, 3.2, c.white)),
-      ) +
-      circle(95, 84, 25, 'none', { stroke: c.ink, 'stroke-width': 5 }) +
-      line('M80 75a18 18 0 0 1 8-9', c.white, 3),
+    before: at(
+      97,
+      59,
+      line('M18 19l20 22', c.yellowDeep, 9) +
+        circle(0, 0, 26, c.white) +
+        circle(0, 0, 26, c.sky, { 'fill-opacity': 0.35 }) +
+        ellipse(2, 2, 17, 19, c.ink) +
+        circle(-4, -6, 7, c.white) +
+        circle(8, 10, 3.4, c.white) +
+        circle(0, 0, 26, 'none', { stroke: c.ink, 'stroke-width': 5 }) +
+        line('M-17-8a19 19 0 0 1 9-10', c.white, 3) +
+        circle(33, 36, 7.5, '#05A950'),
+    ),
   },
 );
 
 const asking = portrait(
-  { look: [-0.4, -0.9], mouth: 'round', right: { to: [50, 18], front: true, bend: 20 } },
+  { look: [-0.4, -0.9], mouth: 'round', right: { to: [24, 34], bend: 22, front: true, hand: 'point' } },
   { before: question(26, 44, 34, c.yellowDeep, -16) + question(134, 36, 42, c.green, 14) + question(112, 14, 22, c.blue, 4) },
 );
 

@@ -1,11 +1,9 @@
 import { emoji, ph } from '../kit/icons';
 import { hats, mimzo } from '../kit/mimzo';
 import { c } from '../kit/palette';
-import { sparkle } from '../kit/scene';
-import { at, circle, ellipse, fade, inside, line, type Picture, path, rect } from '../kit/shapes';
+import { rings, sparkle } from '../kit/scene';
+import { at, circle, ellipse, fade, inside, line, type Picture, path, picture, rect } from '../kit/shapes';
 import { plyxMark } from './plyx';
-
-const picture = (width: number, height: number, svg: string): Picture => ({ width, height, svg });
 
 const tool = (thing: string, from: string, to: string) =>
   picture(40, 40, rect(0, 0, 40, 40, 12, fade(from, to)) + emoji(thing, 20, 20, 25));
@@ -38,8 +36,6 @@ const pin = picture(
     circle(20, 13, 11.5, fade('#FF8D78', '#E0523D')) +
     circle(16.4, 9.6, 3.2, c.white, { opacity: 0.75 }),
 );
-
-const rings = (x: number, y: number, r: number) => [1, 0.72, 0.46].map(part => circle(x, y, r * part, c.white, { opacity: 0.08 })).join('');
 
 /** The bar that opens a group of the home page: its title stands on the left, its things on the right. */
 const sectionBanner = (from: string, to: string, things: string) =>

@@ -1,18 +1,10 @@
 import { emoji, ph } from '../kit/icons';
 import { hats, mimzo, type Pose } from '../kit/mimzo';
 import { c } from '../kit/palette';
-import { bar, card, confetti, heart, paper, phone, shadow, sparkle, town } from '../kit/scene';
-import { at, circle, ellipse, fade, glow, inside, line, type Picture, path, rect, text } from '../kit/shapes';
+import { bar, card, confetti, heart, paper, phone, rings, shadow, sparkle, town } from '../kit/scene';
+import { at, circle, cover, ellipse, fade, glow, inside, line, type Picture, path, picture, rect, text } from '../kit/shapes';
 
 // The Plyx edition: night colours, mint light and a little gold.
-
-const picture = (width: number, height: number, svg: string): Picture => ({ width, height, svg });
-const cover = (width: number, height: number, ground: string, svg: string, density = 3): Picture => ({
-  width,
-  height,
-  density,
-  svg: inside(rect(0, 0, width, height, 0, c.white), rect(0, 0, width, height, 0, ground) + svg),
-});
 
 /** The mark: an X that is a person who jumps. It is 48 wide and 60 high around (0, 0). */
 export const plyxMark = (ink: string = c.white, other: string = c.leaf, head: string = c.gold) =>
@@ -32,8 +24,6 @@ const fullLogo = picture(
 );
 const pill = picture(42, 18, rect(0, 0, 42, 18, 9, fade('#2E4A5E', '#14202C', 0)) + at(7.5, 3, word(c.white), { scale: 0.24 }));
 
-const rings = (x: number, y: number, r: number, colour: string = c.white) =>
-  [1, 0.74, 0.48].map(part => circle(x, y, r * part, colour, { opacity: 0.06 })).join('');
 const stars = (places: [number, number][], colour: string = c.goldSoft) =>
   places.map(([x, y], i) => circle(x, y, i % 3 ? 1.1 : 1.9, colour, { opacity: 0.75 })).join('');
 
@@ -99,6 +89,24 @@ const selectedJobs = picture(
 const speech = (width: number, fill: string, inner: string) =>
   rect(-width / 2, -17, width, 34, 15, fill) + path(`M${-width / 4} 14l-8 13 19-11z`, fill) + inner;
 
+const recruiter = picture(
+  100,
+  100,
+  inside(
+    rect(0, 0, 100, 100, 0, c.white),
+    rect(0, 0, 100, 100, 0, fade('#DCEFE9', '#A9D6C8')) +
+      path('M12 108C12 78 28 67 50 67s38 11 38 41z', c.plyx) +
+      path('M39 67h22L50 90z', c.white) +
+      path('M47 71h6l-1.5 5 4 15-5.5 7-5.5-7 4-15z', c.green) +
+      rect(43, 52, 14, 19, 7, c.skinDeep) +
+      circle(50, 41, 18, c.skin) +
+      path('M31 42C28 22 40 18 51 18s22 6 18 24c-3-7-6-11-10-13-8 5-20 3-25 6-2 2-2 5-3 7z', c.hair) +
+      circle(44, 42, 2.2, c.ink) +
+      circle(57, 42, 2.2, c.ink) +
+      line('M46 50q4.5 4 9 0', c.ink, 2),
+  ),
+);
+
 const contacted = picture(
   236,
   174,
@@ -112,8 +120,7 @@ const contacted = picture(
         82,
         146,
         rect(0, 0, 70, 134, 13, fade('#E3FAED', '#B8F0D0')) +
-          circle(35, 40, 17, c.white) +
-          emoji('office-worker', 35, 40, 30) +
+          inside(circle(35, 40, 17, c.white), at(18, 23, recruiter.svg, { scale: 0.34 })) +
           bar(15, 66, 40, 6, c.ink) +
           bar(21, 77, 28, 5, c.fresh) +
           rect(9, 98, 52, 20, 10, c.green) +
@@ -259,21 +266,6 @@ const soon = picture(
     at(112, 28, sparkle(c.yellow), { scale: 1.1 }),
 );
 
-const recruiter = picture(
-  100,
-  100,
-  inside(
-    rect(0, 0, 100, 100, 0, c.white),
-    rect(0, 0, 100, 100, 0, fade('#DCEFE9', '#A9D6C8')) +
-      path('M12 108C12 78 28 67 50 67s38 11 38 41z', c.plyx) +
-      path('M39 67h22L50 90z', c.white) +
-      path('M47 71h6l-1.5 5 4 15-5.5 7-5.5-7 4-15z', c.green) +
-      rect(43, 52, 14, 19, 7, c.skinDeep) +
-      circle(50, 41, 18, c.skin) +
-      path('M31 42C28 22 40 18 51 18s22 6 18 24c-3-7-6-11-10-13-8 5-20 3-25 6-2 2-2 5-3 7z', c.hair),
-  ),
-);
-
 const shieldShape = 'M0-70C22-56 44-50 68-50 70 8 52 52 0 78-52 52-70 8-68-50-44-50-22-56 0-70z';
 const shield = (sign: string) =>
   path(shieldShape, fade('#FBE7B8', '#D9A441')) +
@@ -288,7 +280,7 @@ const protect = picture(
     rings(150, 138, 137, '#7CF5B0') +
     shadow(150, 264, 200, '#000000', 0.3) +
     at(104, 120, shield(ph('phone-call-fill', 0, -2, 66, c.white)), { scale: 1.2 }) +
-    at(200, 264, elegant({ look: [-0.7, -0.2], left: { to: [-88, 0], hand: 'point' }, right: { to: [64, 34], front: true } }), {
+    at(200, 264, elegant({ look: [-0.7, -0.2], left: { to: [-88, 0], hand: 'point' } }), {
       scale: 0.92,
     }) +
     at(254, 52, sparkle(c.gold), { scale: 1.6 }) +
@@ -386,6 +378,8 @@ const surveyFigure = picture(
         emoji('slightly-smiling-face', -12, 8, 12) +
         bar(0, 5, 17, 5),
     ) +
+    circle(40, 120, 5.5, '#06B355') +
+    circle(88, 120, 5.5, '#06B355') +
     emoji('star', 20, 24, 22, -14) +
     emoji('star', 108, 30, 18, 16) +
     at(64, 12, sparkle(c.gold), { scale: 0.8 }),

@@ -1,23 +1,8 @@
 import { emoji, logo, ph } from '../kit/icons';
 import { mimzo } from '../kit/mimzo';
 import { c } from '../kit/palette';
-import { bar, card, lifted, shadow, sparkle, town } from '../kit/scene';
-import { at, circle, fade, inside, line, type Picture, path, rect, text } from '../kit/shapes';
-
-const picture = (width: number, height: number, svg: string): Picture => ({ width, height, svg });
-const cover = (width: number, height: number, ground: string, svg: string) =>
-  picture(width, height, inside(rect(0, 0, width, height, 0, c.white), rect(0, 0, width, height, 0, ground) + svg));
-
-const rings = (x: number, y: number, r: number, colour: string = c.white) =>
-  [1, 0.74, 0.48].map(part => circle(x, y, r * part, colour, { opacity: 0.07 })).join('');
-const arrows = (x: number, y: number, size: number, colour: string, opacity: number) =>
-  [0, 1, 2]
-    .map(i =>
-      line(`M${x - size} ${y + size * (0.9 + i * 0.8)}l${size}-${size * 0.9} ${size} ${size * 0.9}`, colour, size * 0.3, {
-        opacity: opacity * (1 - i * 0.28),
-      }),
-    )
-    .join('');
+import { arrows, bar, card, lifted, rings, shadow, sparkle, town } from '../kit/scene';
+import { at, circle, cover, fade, inside, type Picture, path, picture, rect, text } from '../kit/shapes';
 
 const dark = cover(
   343,
@@ -129,8 +114,10 @@ export const pictures: Record<string, Picture> = {
       [`profile.achievement.icon_${key}`, feat(40, one)],
     ]),
   ),
-  'profile.website.linkedin': site(logo('linkedin-icon', 16, 16, 32)),
-  'profile.website.facebook': site(logo('facebook', 16, 16, 32)),
+  'profile.website.linkedin': site(
+    inside(rect(0, 0, 32, 32, 8, c.white), rect(0, 0, 32, 32, 0, c.white) + logo('linkedin-icon', 16, 16, 32)),
+  ),
+  'profile.website.facebook': tile('#1877F2', logo('facebook', 16, 16, 32)),
   'profile.website.github': tile('#F1F5F6', logo('github-icon', 16, 16, 23)),
   'profile.website.stackoverflow': tile('#FFF1E3', logo('stackoverflow-icon', 16, 16, 22)),
   'profile.website.behance': tile('#1769FF', ph('behance-logo-bold', 16, 16, 23, c.white)),

@@ -77,14 +77,14 @@ const brand = scene(
 );
 
 const connect = scene(
-  line('M66 96Q116 76 128 132M238 92Q184 76 172 132M60 206Q90 170 132 190M246 196Q214 170 172 190', c.green, 3.5, {
+  line('M66 96Q122 80 134 164M238 92Q178 80 166 164M60 198Q90 166 132 190M246 192Q214 166 172 190', c.green, 3.5, {
     'stroke-dasharray': '1 9',
   }) +
     [
       [60, 104, '#7C6CF0'],
       [242, 98, c.coral],
-      [54, 212, c.blue],
-      [248, 204, c.yellowDeep],
+      [54, 202, c.blue],
+      [248, 196, c.yellowDeep],
     ]
       .map(
         ([x, y, shirt], i) =>
@@ -93,9 +93,9 @@ const connect = scene(
       .join('') +
     at(84, 80, circle(0, 0, 11, c.green) + ph('eye-fill', 0, 0, 14, c.white)) +
     at(266, 74, circle(0, 0, 11, c.coral) + ph('heart-fill', 0, 0, 13, c.white)) +
-    at(272, 180, circle(0, 0, 11, c.blue) + ph('chat-circle-fill', 0, 0, 13, c.white)) +
+    at(272, 172, circle(0, 0, 11, c.blue) + ph('chat-circle-fill', 0, 0, 13, c.white)) +
     at(150, 268, mimzo({ eyes: 'happy', mouth: 'grin', left: { to: [-88, 6], hand: 'open' }, right: { to: [88, 6], hand: 'open' } }), {
-      scale: 0.84,
+      scale: 0.7,
     }),
 );
 

@@ -1,9 +1,7 @@
 import { emoji, ph } from '../kit/icons';
 import { c } from '../kit/palette';
 import { confetti, lifted, paper, sparkle } from '../kit/scene';
-import { at, circle, fade, line, type Picture, path, rect } from '../kit/shapes';
-
-const picture = (width: number, height: number, svg: string): Picture => ({ width, height, svg });
+import { at, circle, fade, line, type Picture, path, picture, rect } from '../kit/shapes';
 
 const tick = (fill: string) =>
   picture(

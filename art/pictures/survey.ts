@@ -60,7 +60,7 @@ const typesToFind: Picture = {
   svg:
     circle(80, 80, 78, fade('#EFE9FF', '#D9F2FF')) +
     shadow(80, 146, 96, '#4A3B8F') +
-    at(80, 146, mimzo({ look: [0, -0.9], mouth: 'small', right: { to: [38, 28], front: true, bend: 18 } }), { scale: 0.6 }) +
+    at(80, 146, mimzo({ look: [0, -0.9], mouth: 'small', right: { to: [26, 30], bend: 26, front: true, hand: 'point' } }), { scale: 0.6 }) +
     orbit(28, 62, c.coral, 'users-three-fill') +
     orbit(56, 26, c.yellowDeep, 'lightbulb-fill') +
     orbit(104, 26, c.blue, 'heart-fill') +

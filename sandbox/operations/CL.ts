@@ -4,7 +4,7 @@ import { blankDocument, structureOf } from '../documents';
 import { ok, operation, refuse } from '../operation';
 import { letterTemplates, sampleLetter, type Template } from '../seed/templates';
 import { find } from '../views';
-import { lang, rewrite, style, templateRecord } from './CV';
+import { lang, rewrite, style, templateRecord, writerOf } from './CV';
 
 const GONE = 'Cover letter không tồn tại hoặc đã bị xóa';
 
@@ -34,8 +34,7 @@ export const CL = [
     user: true,
     query: { template_name: text, lang, category_id: text },
     answer: ({ user, query }) => {
-      const profile = { fullname: user.fullname, email: user.email, phone: user.phone ?? '', title: '', address: '', avatar: '' };
-      const data = structureOf(query.template_name, query.lang, { profile, ...sampleLetter() });
+      const data = structureOf(query.template_name, query.lang, { profile: writerOf(user), ...sampleLetter() });
       return data ? ok({ data }) : refuse('Mẫu cover letter không tồn tại');
     },
   }),

@@ -38,6 +38,9 @@ const templates = (name: string, path: string, signedIn: boolean) =>
       }),
   });
 
+/** The head of a new document. */
+export const writerOf = ({ fullname, email, phone = '' }: Account) => ({ fullname, email, phone, title: '', address: '', avatar: '' });
+
 /** Only one of a user's CVs, files and profile is the primary one. */
 function setPrimary(user: Account, chosen: { is_primary: boolean }) {
   for (const item of [...user.cvs, ...user.uploadedCVs, ...(user.profile ? [user.profile] : [])]) item.is_primary = item === chosen;
@@ -73,8 +76,10 @@ export const CV = [
     user: true,
     query: { template_name: text, lang, category_id: text },
     answer: ({ user, query }) => {
-      const profile = { fullname: user.fullname, email: user.email, phone: user.phone ?? '', title: '', address: '', avatar: '' };
-      const data: CVStructure | undefined = structureOf(query.template_name, query.lang, { profile, ...sampleCV(query.lang) });
+      const data: CVStructure | undefined = structureOf(query.template_name, query.lang, {
+        profile: writerOf(user),
+        ...sampleCV(query.lang),
+      });
       return data ? ok({ data }) : refuse('Mẫu CV không tồn tại');
     },
   }),

@@ -57,13 +57,20 @@ const suits = (userLevel: string | undefined) => (job: Job) => {
   return userLevel === 'graduate' ? job.years <= 1 : true;
 };
 
+/** By what is known of the user, and be it little. */
+function suitability(job: Job, user: Account) {
+  const { position_match_score, exp_match_score, skill_match_score, direction_match_score, other_match_score } = analyseFitness(job, user);
+  const scores = [position_match_score, exp_match_score, skill_match_score, direction_match_score, other_match_score];
+  const known = scores.filter(score => typeof score === 'number');
+  return known.reduce((sum, score) => sum + score, 0) / (known.length || 1);
+}
+
 function suggestedJobs(state: State, user: Account | undefined, isPlyx: boolean | undefined) {
   const open = newestFirst(openJobs(state)).filter(job => !isPlyx || job.is_plyx);
   if (!user) return open.slice(0, SUGGESTED);
-  const score = (job: Job) => analyseFitness(job, user).matching_score ?? 0;
   return open
     .filter(job => !user.ignoredJobs.includes(job.id))
-    .map(job => ({ job, score: score(job) }))
+    .map(job => ({ job, score: suitability(job, user) }))
     .sort((first, second) => second.score - first.score)
     .slice(0, SUGGESTED)
     .map(({ job }) => job);

@@ -1,7 +1,7 @@
 import { anyRecord, blank, id, list, number, oneOf, optional, record, text } from '../check';
 import { ok, operation, refuse } from '../operation';
 import { calculate, grossOf } from '../salary';
-import { mbtiTypes, typeOf } from '../seed/mbti';
+import { describeType, mbtiTypes, typeOf } from '../seed/mbti';
 
 const answered = record({ data: record({ answers: anyRecord }) });
 
@@ -117,18 +117,8 @@ export const others = [
     method: 'GET',
     path: '/mbti/{type}',
     answer: ({ params, url }) => {
-      const name = mbtiTypes[params.type];
-      if (!name) return refuse('Không tìm thấy nhóm tính cách này');
-      const code = params.type.toUpperCase();
-      return ok({
-        data: {
-          tong_quan: `<p><b>${code} - ${name}</b></p><p>Người thuộc nhóm ${code} thường được nhớ đến vì cách họ nhìn vấn đề và cách họ đối xử với người xung quanh.</p><ul><li>Điểm mạnh: kiên định với điều mình tin</li><li>Cần lưu ý: đôi khi quên nghỉ ngơi</li></ul>`,
-          moi_quan_he: `<p>${name} trân trọng những mối quan hệ chân thành và cần thời gian để mở lòng.</p>`,
-          nguyen_tac_thanh_cong: '<ol><li>Biết rõ điều mình muốn</li><li>Nhờ giúp đỡ đúng lúc</li><li>Ăn mừng những bước nhỏ</li></ol>',
-          su_nghiep: `<p>Môi trường phù hợp với ${code} là nơi có mục tiêu rõ ràng và được tin tưởng.</p>`,
-          share_url: url(`/mbti/${params.type}`),
-        },
-      });
+      if (!Object.hasOwn(mbtiTypes, params.type)) return refuse('Không tìm thấy nhóm tính cách này');
+      return ok({ data: { ...describeType(params.type), share_url: url(`/mbti/${params.type}`) } });
     },
   }),
   banners('getBannersHomeJob', '/home-banners'),

@@ -76,10 +76,13 @@ function crawl(address: string, url: (path: string) => string) {
   return {
     title,
     description: `Trang "${title}" trên ${hostname}`,
-    image: { data: { name: `${hostname}.svg`, url: url(`/files/scene/${title.length}.svg?title=${encodeURIComponent(title)}`) } },
+    // Some pages have none.
+    image: hostname.startsWith('khong-anh.')
+      ? undefined
+      : { data: { name: `${hostname}.svg`, url: url(`/files/scene/${title.length}.svg?title=${encodeURIComponent(title)}`) } },
   };
 }
-const crawling = (name: string, path: string, more: (address: string) => Record<string, unknown>) =>
+const crawling = (name: string, path: string, more: (url: (path: string) => string) => Record<string, unknown>) =>
   operation({
     name,
     method: 'GET',
@@ -88,7 +91,7 @@ const crawling = (name: string, path: string, more: (address: string) => Record<
     query: { url: text },
     answer: ({ query, url }) =>
       URL.canParse(query.url) && /^https?:/.test(query.url)
-        ? ok({ data: { ...crawl(query.url, url), ...more(query.url) } })
+        ? ok({ data: { ...crawl(query.url, url), ...more(url) } })
         : refuse('Đường dẫn không hợp lệ, vui lòng kiểm tra lại'),
   });
 
@@ -182,7 +185,7 @@ export const profileOnline = [
   ),
   section('updateExp', '/profile/update-experience', 'experiences'),
   crawling('crawlFromLink', '/profile/crawl-from-link', () => ({})),
-  crawling('crawlVideo', '/profile/crawl-from-video-link', embed_link => ({ embed_link })),
+  crawling('crawlVideo', '/profile/crawl-from-video-link', url => ({ embed_link: url('/embed/35') })),
   operation({
     name: 'uploadAttachmentImage',
     method: 'POST',

@@ -27,7 +27,8 @@ export const survey = [
     }),
     answer: ({ user, body: { showSuggestJobModal, ...answers } }) => {
       user.survey = answers;
-      user.suggestion = { ...user.suggestion, exp: answers.exp, positions: answers.positions, cities: answers.locations };
+      const { exp, positions, custom_positions, locations: cities } = answers;
+      user.suggestion = { ...user.suggestion, exp, positions, custom_positions, cities };
       return answersOf(user);
     },
   }),

@@ -49,6 +49,9 @@ const onlineCV = (cv: SavedDocument, url: (path: string) => string) => ({
   is_on_job: cv.is_on_job,
 });
 
+/** Positions in the user's own words get an id once they are kept. */
+const ownPositions = ({ suggestion }: Account) => (suggestion.custom_positions ?? []).map((name, index) => ({ id: 9001 + index, name }));
+
 /** The account's record as the app reads it. */
 function infoOf(user: Account, url: (path: string) => string): UserInfo {
   const { suggestion } = user;
@@ -66,7 +69,7 @@ function infoOf(user: Account, url: (path: string) => string): UserInfo {
       privacy_settings: user.privacySettings,
       'email-settings': user.emailSettings,
       ...suggestion,
-      positions: positions.filter(position => suggestion.positions?.includes(position.id)),
+      positions: [...positions.filter(position => suggestion.positions?.includes(position.id)), ...ownPositions(user)],
     },
     firebase_topic: `velka_user_${user.id}`,
     show_register_plyx: !user.professional && !user.plyxRequest,
@@ -220,8 +223,10 @@ export const user = [
       custom_positions: list(text),
     }),
     answer: ({ user, body }) => {
-      const { categoryIds, skillIds, cityIds, positionIds, ...same } = body;
-      user.suggestion = { ...same, categories: categoryIds, skills: skillIds, cities: cityIds, positions: positionIds };
+      const { categoryIds: categories, skillIds: skills, cityIds: cities, positionIds, ...same } = body;
+      const kept = ownPositions(user).filter(({ id }) => positionIds.includes(id));
+      const custom_positions = [...kept.map(({ name }) => name), ...same.custom_positions];
+      user.suggestion = { ...same, categories, skills, cities, positions: positionIds, custom_positions };
       return ok();
     },
   }),

@@ -104,6 +104,11 @@ export const createConfiguration = (url: (path: string) => string) => ({
   profile_major: [
     'Công nghệ thông tin', 'Kế toán', 'Kinh tế đối ngoại', 'Kỹ thuật cơ khí', 'Luật kinh tế', 'Marketing', 'Ngôn ngữ Anh', 'Quản trị kinh doanh',
     'Quản trị nhân lực', 'Sư phạm Toán', 'Tài chính - Ngân hàng', 'Thiết kế đồ họa', 'Dược học', 'Kỹ thuật xây dựng', 'Truyền thông đa phương tiện',
+    'Khoa học máy tính', 'Kỹ thuật phần mềm', 'An toàn thông tin', 'Hệ thống thông tin quản lý', 'Kỹ thuật điện', 'Điện tử - Viễn thông', 'Tự động hóa',
+    'Công nghệ thực phẩm', 'Công nghệ sinh học', 'Kỹ thuật hóa học', 'Kỹ thuật ô tô', 'Kiến trúc', 'Quy hoạch đô thị', 'Thiết kế nội thất',
+    'Thiết kế thời trang', 'Kiểm toán', 'Thương mại điện tử', 'Logistics và chuỗi cung ứng', 'Quản trị khách sạn', 'Quản trị du lịch và lữ hành',
+    'Quan hệ công chúng', 'Báo chí', 'Ngôn ngữ Nhật', 'Ngôn ngữ Hàn Quốc', 'Ngôn ngữ Trung Quốc', 'Giáo dục mầm non', 'Tâm lý học', 'Điều dưỡng',
+    'Y khoa', 'Nông học',
   ], // biome-ignore format: a list to skim
   profile_position: positions.map(({ name }) => name),
   linkra_feedback_url: url('/pages/gop-y-linkra'),

@@ -16,7 +16,7 @@ const link = (title: string, id?: number): ProfileAttachment => ({
   url: 'https://minhanh.example/so-chi-tieu',
   ...(id ? { image_url: `/files/scene/${id}.svg` } : {}),
 });
-const video: ProfileAttachment = { ...link('Bộ biểu tượng trong một phút', 35), type: 'video', url: 'https://minhanh.example/video/nang' };
+const video: ProfileAttachment = { ...link('Bộ biểu tượng trong một phút', 35), type: 'video', url: '/embed/35' };
 
 const from = { start_month: 3, start_year: 2023 };
 const open = { end_month: 'present', end_year: 'present' };

@@ -54,6 +54,7 @@ FallbackImage.priority = { low: 'low', normal: 'normal', high: 'high' } as const
 FallbackImage.resizeMode = { cover: 'cover', contain: 'contain', stretch: 'stretch', center: 'center' } as const;
 
 const styles = StyleSheet.create({
-  box: { overflow: 'hidden' },
+  // A browser drops the press on a picture that is exchanged under the finger.
+  box: { overflow: 'hidden', pointerEvents: 'none' },
   fallback: { width: '100%' },
 });

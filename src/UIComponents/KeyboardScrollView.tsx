@@ -1,9 +1,10 @@
-import { type ReactNode, useEffect, useRef } from 'react';
+import { type ReactNode, type Ref, useEffect, useImperativeHandle, useRef } from 'react';
 import { Keyboard, KeyboardAvoidingView, ScrollView, type ScrollViewProps, StyleSheet, TextInput, View } from 'react-native';
 
 /** A scrolling form: the field being typed into and the footer stay above the keyboard. */
-export function KeyboardScrollView({ footer, style, onScroll, ...others }: ScrollViewProps & { footer?: ReactNode }) {
+export function KeyboardScrollView({ footer, style, onScroll, ref, ...others }: KeyboardScrollViewProps) {
   const scroller = useRef<ScrollView>(null);
+  useImperativeHandle(ref, () => ({ scrollTo: place => scroller.current?.scrollTo(place) }));
   const area = useRef<View>(null);
   const offset = useRef(0);
   useEffect(() => {
@@ -31,6 +32,8 @@ export function KeyboardScrollView({ footer, style, onScroll, ...others }: Scrol
     </KeyboardAvoidingView>
   );
 }
+export type KeyboardScrollViewHandle = { scrollTo: (place: { y: number }) => void };
+type KeyboardScrollViewProps = ScrollViewProps & { footer?: ReactNode; ref?: Ref<KeyboardScrollViewHandle> };
 
 const roomBelow = 24;
 

@@ -17,5 +17,5 @@ export function NotFoundView({ text, style }: { text?: string; style?: StyleProp
 
 const styles = StyleSheet.create({
   column: { alignItems: 'center', gap: verticalScale(12), paddingTop: verticalScale(80) },
-  text: { textAlign: 'center', fontSize: moderateScale(12), lineHeight: moderateScale(16), fontWeight: '500', color: ColorEnum.notfound },
+  text: { textAlign: 'center', fontSize: moderateScale(12), lineHeight: moderateScale(16), fontWeight: '500', color: ColorEnum.gray500 },
 });

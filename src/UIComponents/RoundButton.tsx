@@ -62,6 +62,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     alignSelf: 'center',
+    minWidth: 88,
     minHeight: moderateScale(40),
     paddingHorizontal: 12,
     borderRadius: moderateScale(25),

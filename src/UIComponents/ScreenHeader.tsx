@@ -32,7 +32,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: 16,
-    height: verticalScale(56),
+    minHeight: verticalScale(56),
     paddingHorizontal: 16,
     backgroundColor: ColorEnum.white,
   },

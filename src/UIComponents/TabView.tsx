@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { type ComponentType, type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { type LayoutRectangle, ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import Animated, {
   interpolate,
@@ -14,7 +14,7 @@ import { AppText } from './AppText';
 import { Touchable } from './Touchable';
 
 /** Pages side by side, changed by a swipe or by their labels. A page is built when it is first looked at, and stays. */
-export function TabView({ tabs, index = 0, onIndexChange, barStyle, style }: TabViewProps) {
+export function TabView({ tabs, index = 0, onIndexChange, TabBar = Bar, barStyle, style }: TabViewProps) {
   const pager = useRef<Animated.ScrollView>(null);
   const [width, setWidth] = useState(0);
   const [current, setCurrent] = useState(index);
@@ -55,7 +55,7 @@ export function TabView({ tabs, index = 0, onIndexChange, barStyle, style }: Tab
   );
   return (
     <View style={[styles.fill, style]}>
-      <Bar tabs={tabs} current={current} progress={progress} style={barStyle} onPress={press} />
+      <TabBar tabs={tabs} current={current} progress={progress} style={barStyle} onPress={press} />
       <Animated.ScrollView
         ref={pager}
         horizontal
@@ -82,11 +82,13 @@ type TabViewProps = {
   /** The page to show; a new value leads there. */
   index?: number;
   onIndexChange?: (index: number) => void;
+  /** In place of the usual labels with a line under them. */
+  TabBar?: ComponentType<TabBarProps>;
   barStyle?: StyleProp<ViewStyle>;
   style?: StyleProp<ViewStyle>;
 };
 
-function Bar({ tabs, current, progress, style, onPress }: BarProps) {
+function Bar({ tabs, current, progress, style, onPress }: TabBarProps) {
   const bar = useRef<ScrollView>(null);
   const [frames, setFrames] = useState<LayoutRectangle[]>([]);
   const frame = frames[current];
@@ -129,9 +131,10 @@ function Bar({ tabs, current, progress, style, onPress }: BarProps) {
     </View>
   );
 }
-type BarProps = {
+export type TabBarProps = {
   tabs: Tab[];
   current: number;
+  /** The page on show; between two of them while one is swiped away. */
   progress: SharedValue<number>;
   style?: StyleProp<ViewStyle>;
   onPress: (index: number) => void;

@@ -24,6 +24,18 @@ test('a toast replaces the one on screen and stays for its own time', () => {
   expect(screen.queryByRole('alert')).toBeNull();
 });
 
+test('a failure that is reported twice at once keeps its reason', () => {
+  render(<AppMessages />);
+  act(() => showMessage('Mất mạng'));
+  wait(20);
+  act(() => showMessage('Có lỗi'));
+  act(() => showMessage('Có lỗi'));
+  expect(screen.getByText('Mất mạng')).toBeTruthy();
+  expect(screen.getAllByText('Có lỗi')).toHaveLength(1);
+  act(() => showMessage('Đã lưu', 'success'));
+  expect(screen.queryByText('Mất mạng')).toBeNull();
+});
+
 test('a snack runs its action once, and what was planned for it does not touch the next', () => {
   const action = jest.fn();
   render(<AppMessages />);

@@ -1,4 +1,4 @@
-import { type Ref, useImperativeHandle } from 'react';
+import { type Ref, useImperativeHandle, useRef } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, useWindowDimensions, type ViewStyle } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { AppText } from './AppText';
@@ -8,13 +8,26 @@ import { useNotice } from './useNotice';
 export const DURATION = { SHORT: 1500, LONG: 3000 } as const;
 export const POSTION = { BOTTOM: 'bottom', TOP: 'top', CENTER: 'center' } as const;
 
-/** The app-wide message. A new one replaces the one on screen. */
+/** Milliseconds within which two messages are about the same event */
+const oneEvent = 200;
+
+/**
+ * The app-wide message. A new one replaces the one on screen. Where one event is reported twice, first by what broke off and
+ * then by what it broke, both stand together: the first tells the reason.
+ */
 export function Toast({ position = POSTION.BOTTOM, positionOffset = 64, containerStyle, textStyle, ref }: ToastProps) {
-  const { notice, style, show } = useNotice<{ title: string; color: string }>(0.9);
+  const { notice, style, show } = useNotice<{ titles: string[]; color: string }>(0.9);
+  const last = useRef({ titles: [''], color: '', at: 0 });
   const { width, height } = useWindowDimensions();
   const keyboard = useKeyboardHeight();
   useImperativeHandle(ref, () => ({
-    show: (title, color = '#28a25d', duration = DURATION.SHORT) => show({ title, color }, title, { holdTime: duration }),
+    show: (title, color = '#28a25d', duration = DURATION.SHORT) => {
+      const { titles: before, color: colorBefore, at } = last.current;
+      const belongsToLast = colorBefore === color && Date.now() - at < oneEvent;
+      const titles = belongsToLast ? [...new Set([before[0], title])] : [title];
+      last.current = { titles, color, at: Date.now() };
+      show({ titles, color }, title, { holdTime: duration });
+    },
   }));
   if (!notice) return null;
   const place = {
@@ -30,7 +43,11 @@ export function Toast({ position = POSTION.BOTTOM, positionOffset = 64, containe
       pointerEvents="none"
       style={[styles.box, { maxWidth: width - 32 }, containerStyle, place, { backgroundColor: notice.color }, style]}
     >
-      <AppText style={[styles.text, StyleSheet.flatten(textStyle)]}>{notice.title}</AppText>
+      {notice.titles.map(title => (
+        <AppText key={title} style={[styles.text, StyleSheet.flatten(textStyle)]}>
+          {title}
+        </AppText>
+      ))}
     </Animated.View>
   );
 }
@@ -52,6 +69,7 @@ const styles = StyleSheet.create({
     minWidth: 250,
     paddingHorizontal: 16,
     paddingVertical: 12,
+    gap: 4,
     borderRadius: 8,
   },
   text: { textAlign: 'center', fontSize: 14, color: '#fff' },

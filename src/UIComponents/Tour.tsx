@@ -56,18 +56,22 @@ export function TourProvider({ tooltip, children }: { tooltip: ReactNode; childr
   );
 }
 
-/** Something that the tour points at. */
-export function TourStep({ name, order, radius = 8, children }: { name: string; order: number; radius?: number; children: ReactNode }) {
+/** Something that the tour points at, unless `active` is false. */
+export function TourStep({ name, order, radius = 8, active = true, children }: TourStepProps) {
   const target = useRef<View>(null);
   const register = use(TourContext)?.register;
   const latest = useRef(register);
-  useEffect(() => latest.current?.({ name, order, radius, target }), [name, order, radius]);
+  useEffect(() => {
+    if (active) return latest.current?.({ name, order, radius, target });
+  }, [name, order, radius, active]);
   return (
     <View ref={target} collapsable={false}>
       {children}
     </View>
   );
 }
+
+type TourStepProps = { name: string; order: number; radius?: number; active?: boolean; children: ReactNode };
 
 type Frame = { left: number; top: number; width: number; height: number; screen: number };
 const Shade = Animated.createAnimatedComponent(Path);

@@ -21,12 +21,14 @@ export function usePress(onPress?: ((event: GestureResponderEvent) => void) | nu
 /** Milliseconds and points between the taps of a double one */
 const longest = 300;
 const widest = 40;
-let last: { surface?: string; at: number; x: number; y: number } = { at: 0, x: 0, y: 0 };
+let last: { surface?: string; at: number; x: number; y: number } = { at: Number.NEGATIVE_INFINITY, x: 0, y: 0 };
 
 function isMeantFor(surface: string | undefined, event?: GestureResponderEvent) {
   // Screen readers and keys press without a place.
-  const { pageX: x = Number.NaN, pageY: y = Number.NaN } = event?.nativeEvent ?? {};
-  const isSecondTap = Date.now() - last.at < longest && Math.hypot(x - last.x, y - last.y) < widest;
-  last = { surface: isSecondTap ? last.surface : surface, at: Date.now(), x, y };
+  const { pageX: x = Number.NaN, pageY: y = Number.NaN, timestamp } = event?.nativeEvent ?? {};
+  // When the finger came, not when a busy app got round to it.
+  const at = timestamp ?? event?.timeStamp ?? Date.now();
+  const isSecondTap = at - last.at < longest && Math.hypot(x - last.x, y - last.y) < widest;
+  last = { surface: isSecondTap ? last.surface : surface, at, x, y };
   return last.surface === surface;
 }

@@ -1,4 +1,5 @@
 import { combineReducers, configureStore, Tuple } from '@reduxjs/toolkit';
+import { AppState } from 'react-native';
 import createSagaMiddleware from 'redux-saga';
 import { secureStorage } from '#/platform/secureStorage';
 import { storage } from '#/platform/storage';
@@ -58,11 +59,21 @@ const persistence = createPersistence({
   },
 });
 
+/** A push may wake the app before the phone is first unlocked. Nothing can be read then, and what is stored must not be written over. */
+async function restoreInFront() {
+  while (AppState.currentState !== 'active') await new Promise(resolve => setTimeout(resolve, 300));
+  return persistence.restore();
+}
+
 export const persistor = {
   /** Lays the stored record over the fresh state; every later change of a stored slice is written back. */
   restore: async () => {
-    // A phone whose storage fails still starts, as a new one.
-    store.dispatch(restored(await persistence.restore().catch(() => ({}))));
+    // A phone whose storage fails for good still starts, as a new one.
+    const record = await persistence
+      .restore()
+      .catch(restoreInFront)
+      .catch(() => ({}));
+    store.dispatch(restored(record));
     const { authState, userState } = store.getState();
     // A backup brings the record to a new phone, but never the tokens: its user is signed out there.
     if (!authState.accessToken && userState.info?.profile) {

@@ -1,6 +1,5 @@
-import { fork } from 'node:child_process';
-import { join } from 'node:path';
 import type { Action } from '@reduxjs/toolkit';
+import { forkSandbox } from '../../sandbox/forked';
 import type { RootState } from './store';
 
 type Matcher<A extends Action> = { match: (action: unknown) => action is A };
@@ -18,9 +17,7 @@ export const password = 'matkhau123';
 
 /** The real store with its real workers against a sandbox of its own, for tests. Screens are absent. */
 export async function startApp({ as }: { as?: string } = {}) {
-  const sandbox = fork(join(__dirname, '../../scripts/testSandbox.cjs'), { execArgv: [] });
-  const port = await new Promise(resolve => sandbox.once('message', resolve));
-  const host = `http://localhost:${port}`;
+  const { host, control, stop } = await forkSandbox();
   globalThis.__SETTINGS__ = { SANDBOX_HOST: host, APP_VARIANT: 'test' };
   globalThis.localStorage?.clear();
   jest.resetModules();
@@ -43,14 +40,6 @@ export async function startApp({ as }: { as?: string } = {}) {
     }
   });
 
-  const control = async (path: string, method = 'GET', body?: unknown) => {
-    const answer = await fetch(`${host}/__sandbox/${path}`, {
-      method,
-      headers: body === undefined ? {} : { 'Content-Type': 'application/json' },
-      body: body === undefined ? undefined : JSON.stringify(body),
-    });
-    return answer.json();
-  };
   const signIn = async (email: string) => {
     const answer = await fetch(`${host}/api/v1/auth/login`, {
       method: 'POST',
@@ -95,7 +84,7 @@ export async function startApp({ as }: { as?: string } = {}) {
     async close() {
       watching.cancel();
       task.cancel();
-      sandbox.kill();
+      stop();
     },
   };
 }

@@ -33,7 +33,7 @@ const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: '
 function GateOrScreens() {
   const gate = useGate();
   if (!gate) return <RootStack />;
-  const Gate = gates[gate];
+  const Gate = gates[gate]();
   return (
     <LayerHost key={gate}>
       <Gate />
@@ -41,7 +41,14 @@ function GateOrScreens() {
   );
 }
 
-const gates = { MaintainServer, ImportantUpdate, PlyxSplash, Splash, ActiveAccount };
+// Only the gate that shows is loaded.
+const gates = {
+  MaintainServer: () => MaintainServer,
+  ImportantUpdate: () => ImportantUpdate,
+  PlyxSplash: () => PlyxSplash,
+  Splash: () => Splash,
+  ActiveAccount: () => ActiveAccount,
+};
 
 function useGate(): keyof typeof gates | undefined {
   const { showMaintainServer, showImportantUpdate, showSplash, showActiveAccount } = useAppSelector(state => state.navState);

@@ -1,4 +1,4 @@
-import { useImperativeHandle, useRef } from 'react';
+import { useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import MapView, { Marker, PROVIDER_GOOGLE } from 'react-native-maps';
 import type { MapMarkerProps, MapProps } from './mapModel';
@@ -8,9 +8,16 @@ export type { MapHandle, MapPoint, MapRegion } from './mapModel';
 /** Fills its parent. */
 export function StreetMap({ ref, start, onMoved, onTouch, children }: MapProps) {
   const map = useRef<MapView>(null);
+  const isReady = useRef(false);
+  // The phone may know the user's position before it has a map to show it on.
+  const waiting = useRef<() => void>(undefined);
+  const move = (act: () => void) => {
+    if (isReady.current) act();
+    else waiting.current = act;
+  };
   useImperativeHandle(ref, () => ({
-    moveTo: region => map.current?.animateToRegion(region, 500),
-    fit: (points, edgePadding) => map.current?.fitToCoordinates(points, { edgePadding, animated: true }),
+    moveTo: region => move(() => map.current?.animateToRegion(region, 500)),
+    fit: (points, edgePadding) => move(() => map.current?.fitToCoordinates(points, { edgePadding, animated: true })),
   }));
   return (
     <MapView
@@ -18,6 +25,10 @@ export function StreetMap({ ref, start, onMoved, onTouch, children }: MapProps) 
       provider={PROVIDER_GOOGLE}
       style={StyleSheet.absoluteFill}
       initialRegion={start}
+      onMapReady={() => {
+        isReady.current = true;
+        waiting.current?.();
+      }}
       onRegionChangeStart={(_, { isGesture }) => isGesture && onTouch()}
       onRegionChangeComplete={onMoved}
       onPress={({ nativeEvent }) => nativeEvent.action !== 'marker-press' && onTouch()}
@@ -35,12 +46,18 @@ export function StreetMap({ ref, start, onMoved, onTouch, children }: MapProps) 
 }
 
 export function MapMarker({ at, label, picture, onPress, children }: MapMarkerProps) {
+  // Phones take a picture of the marker with every frame until told to stop; told at once, they may never take a complete one.
+  const [isDrawn, setDrawn] = useState(false);
+  useEffect(() => {
+    const drawn = setTimeout(() => setDrawn(true), 500);
+    return () => clearTimeout(drawn);
+  }, []);
   return (
     <Marker
       coordinate={at}
       anchor={{ x: 0.5, y: 0.5 }}
       image={typeof picture === 'number' || (picture && 'uri' in picture) ? picture : undefined}
-      tracksViewChanges={false}
+      tracksViewChanges={!isDrawn}
       accessibilityLabel={label}
       onPress={onPress}
     >

@@ -16,21 +16,9 @@ export type UpdateService = {
   label: () => string;
 };
 
-const attempts = 10;
-
 function isMandatory(manifest: Updates.Manifest) {
   const extra = 'extra' in manifest ? manifest.extra?.expoClient?.extra : undefined;
-  return extra?.UPDATE_MANDATORY === true;
-}
-
-/** A package that fails on the way may be tried again at once. */
-async function fetchUpdate(left = attempts): Promise<Updates.UpdateFetchResult> {
-  try {
-    return await Updates.fetchUpdateAsync();
-  } catch (error) {
-    if (left <= 1) throw error;
-    return fetchUpdate(left - 1);
-  }
+  return extra?.UPDATE_MANDATORY === 'true';
 }
 
 export const updates: UpdateService = {
@@ -45,7 +33,7 @@ export const updates: UpdateService = {
     if (!Updates.isEnabled) return 'upToDate';
     const following = Updates.addUpdatesStateChangeListener(({ context }) => onProgress(context.downloadProgress));
     try {
-      const { isNew, isRollBackToEmbedded } = await fetchUpdate();
+      const { isNew, isRollBackToEmbedded } = await Updates.fetchUpdateAsync();
       return isNew || isRollBackToEmbedded ? 'installed' : 'upToDate';
     } finally {
       following.remove();

@@ -79,6 +79,8 @@ export const configs = {
   satisfactionFormAddress: text('SATISFACTION_FORM_URL', `https://www.${webDomain}/khao-sat-plyx`),
   /** How to tell false offers from true ones. */
   jobSafetyAddress: text('JOB_SAFETY_URL', `https://www.${webDomain}/tim-viec-an-toan`),
+  /** Where employers post jobs. */
+  recruiterSite: text('RECRUITER_SITE_URL', `https://tuyendung.${webDomain}`),
   /** A short film that introduces the competition analysis; without one its picture stands alone. */
   competitionClip: text('COMPETITION_CLIP_URL'),
   /** The platform's page that draws documents; it sees personal ones, so no other host may serve it. */

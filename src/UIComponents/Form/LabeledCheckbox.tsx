@@ -1,5 +1,5 @@
 import { type ReactNode, useId } from 'react';
-import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { ColorEnum } from '#/services/colors';
 import { moderateScale } from '#/services/scaling';
 import { SvgIcon } from '../Icon';
@@ -24,11 +24,14 @@ export function LabeledCheckbox({
 }: LabeledCheckboxProps) {
   const id = useId();
   return (
-    <Pressable
+    <Touchable
+      role="none"
       accessible={false}
       tabIndex={-1}
+      hitSlop={0}
+      activeOpacity={0.8}
       onPress={onPress}
-      style={({ pressed }) => [styles.row, containerStyle, pressed && { opacity: 0.8 }]}
+      style={[styles.row, containerStyle]}
     >
       <Touchable
         role="checkbox"
@@ -44,7 +47,7 @@ export function LabeledCheckbox({
       <View id={id} style={styles.content}>
         {children}
       </View>
-    </Pressable>
+    </Touchable>
   );
 }
 

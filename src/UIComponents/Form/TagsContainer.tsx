@@ -1,5 +1,5 @@
 import { Children, type ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { ColorEnum } from '#/services/colors';
 import { Touchable } from '../Touchable';
 import { VectorIcon } from '../VectorIcon';
@@ -11,15 +11,22 @@ export type TagsContainerProps = {
   invalid?: boolean;
   showDropdownIcon?: boolean;
   onPress?: () => void;
+  style?: StyleProp<ViewStyle>;
   /** The chips, usually `Tag`s */
   children?: ReactNode;
 };
 
 /** A field that holds chips. A press beside them opens the owner's picker. */
-export function TagsContainer({ placeholder, invalid, showDropdownIcon, onPress, children }: TagsContainerProps) {
+export function TagsContainer({ placeholder, invalid, showDropdownIcon, onPress, style, children }: TagsContainerProps) {
   if (Children.toArray(children).length === 0) {
     return (
-      <PickerField placeholder={placeholder} invalid={invalid} icon={showDropdownIcon ? 'chevron-down' : undefined} onPress={onPress} />
+      <PickerField
+        placeholder={placeholder}
+        invalid={invalid}
+        icon={showDropdownIcon ? 'chevron-down' : undefined}
+        onPress={onPress}
+        style={style}
+      />
     );
   }
   return (
@@ -30,7 +37,7 @@ export function TagsContainer({ placeholder, invalid, showDropdownIcon, onPress,
       tabIndex={-1}
       hitSlop={2}
       onPress={onPress}
-      style={[fieldStyles.box, styles.container, invalid && fieldStyles.invalid]}
+      style={[fieldStyles.box, styles.container, invalid && fieldStyles.invalid, style]}
     >
       <View style={styles.chips}>{children}</View>
       {showDropdownIcon && (

@@ -61,7 +61,12 @@ export function Wheel({ items, index, onChange, label }: WheelProps) {
         keyExtractor={(_, position) => String(position)}
         renderItem={({ item, index: position }) => (
           <Touchable role="none" accessible={false} tabIndex={-1} hitSlop={0} onPress={() => turnTo(position)} style={styles.item}>
-            <AppText numberOfLines={1} adjustsFontSizeToFit style={[styles.text, position === index && styles.chosen]}>
+            <AppText
+              numberOfLines={1}
+              adjustsFontSizeToFit
+              maxFontSizeMultiplier={2}
+              style={[styles.text, position === index && styles.chosen]}
+            >
               {item}
             </AppText>
           </Touchable>

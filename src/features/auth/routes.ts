@@ -15,8 +15,8 @@ declare module '#/services/navigation' {
     /** `afterLogin` goes on with what the user was asked to sign in for. */
     AuthScreen: { afterLogin?: () => void };
     /** `disableBack` when the sign-in screen below is the first one. */
-    Register: { disableBack?: boolean };
-    RegisterSuccess: undefined;
+    Register: { disableBack?: boolean; afterLogin?: () => void };
+    RegisterSuccess: { afterLogin?: () => void } | undefined;
     /** The server's refusal of a code comes back as `error_service`. */
     ForgotPassword: { error_service?: string };
     ConfirmCode: { email: string; error_service?: string };

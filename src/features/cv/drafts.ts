@@ -1,7 +1,7 @@
 import { storage } from '#/platform/storage';
 import { AsyncStorageKeyEnum } from '#/services/storageKeys';
 import { utilities } from '#/services/utilities';
-import type { Id, RecoveryCVData } from './model';
+import type { CVTemplate, Id, RecoveryCVData } from './model';
 import type { CVState } from './state/cvState';
 
 type Of = { cv_id?: Id | null };
@@ -32,17 +32,24 @@ const isWhole = (draft: Partial<RecoveryCVData>): draft is RecoveryCVData => Boo
 
 export const removeRecoveryCVData = ({ cv_id }: Of = {}) => storage.removeItem(getAysyncKeyRecoverCv(cv_id));
 
-/** The open CV as a draft. There is none while its template is missing from the list, which the draft is shown with. */
+/** The open CV as a draft. Nothing before its template has come. */
 export function draftOf(state: CVState): RecoveryCVData | undefined {
-  const { cvStructure, cvTemplates, cvTitle: cv_title, color, font, fontsize, spacing, lang } = state;
-  const template = cvTemplates.find(({ name }) => name === cvStructure.template?.name);
+  const { cvTitle: cv_title, color, font, fontsize, spacing, lang } = state;
+  const template = templateOf(state);
   return (
     template && {
       cvStyle: { color, font, fontsize, spacing, lang },
       cvoData: { ...state.cvoData, global: { cv_title } },
       template,
       createdAt: Date.now(),
-      templateStructure: cvStructure.template,
+      templateStructure: state.cvStructure.template,
     }
   );
+}
+
+/** The list may not be there, or hold the templates of another language. A draft is worth more than its picture. */
+function templateOf({ cvTemplates, cvStructure: { template: opened }, selectedTemplateId }: CVState): CVTemplate | undefined {
+  if (!opened) return undefined;
+  const { name, title, colors = [], templateId = 0 } = opened;
+  return cvTemplates.find(template => template.name === name) ?? { id: selectedTemplateId ?? templateId, name, title, colors, thumbs: {} };
 }

@@ -7,6 +7,8 @@ import { VelkaBlogPosts } from './screens/VelkaBlogPosts';
 
 declare module '#/services/navigation' {
   interface RouteParams {
+    /** The tab of the members' dashboard to show; a notification brings it as text. */
+    Home: { dashboardTab?: number | string } | undefined;
     VelkaBlogPosts: { category: Pick<BlogCategory, 'id' | 'name'> };
     NewsDetail: { url?: string };
     PodcastList: undefined;

@@ -15,13 +15,14 @@ export class FetchJobError extends AppError {
 /** How the user came to the job. */
 export type Visit = { updateViewCount?: number; jobRecommendationId?: Id; taSource?: string };
 
-/** The job as its own screen shows it; fails with a `FetchJobError`. */
+/** The job as its own screen shows it; fails with a `FetchJobError`, or without a word where the transport has said that no reply came. */
 export async function fetchJob(jobId: Id, { updateViewCount = 1, jobRecommendationId, taSource }: Visit): Promise<JobDetailInfo> {
   const options = { update_view_count: updateViewCount, _tajr: jobRecommendationId, ta_source: taSource };
   const request = utilities.isAuthenticated()
     ? () => jobs.getJobDetailInfo(jobId, { ...options, isPlyx: utilities.checkIsPlyx() })
     : () => jobs.getJobDetailInfoNoAuth(jobId, options);
-  const { ok, message, body } = await answerTo(request);
+  const { ok, status, message, body } = await answerTo(request);
+  if (!status) throw new AppError('');
   if (!ok || !body?.job) throw new FetchJobError(message);
   return body.job;
 }

@@ -28,8 +28,10 @@ function openSocket(screen: ChatScreen, getKeyword: () => string) {
   const socket = createSocket(configs.constant.HOST_NAME_CHAT);
   socket.on('connect', () => {
     const sso_token = getAccessToken();
+    const wasConnected = tokens.has(socket);
     tokens.set(socket, sso_token);
     socket.emit('authenticate', { sso_token, ac: 'U' });
+    if (wasConnected && sso_token) catchUp(screen, getKeyword());
   });
   socket.on('MARK_AS_SEEN', (data: SeenMark) => dispatch(chatActions.updateSeenMessage({ data })));
   socket.on('ONLINE_STATUS', (data: OnlineStatus) => dispatch(chatActions.updateConversations({ data })));
@@ -47,18 +49,26 @@ function openSocket(screen: ChatScreen, getKeyword: () => string) {
   return socket;
 }
 
+/** Nobody repeats what was said while the connection was lost. */
+function catchUp(screen: ChatScreen, keyword: string) {
+  refreshLists[screen](keyword);
+  const employer_id = getState()?.chatState.employer_id;
+  if (employer_id && currentScreen() === ScreenName.Conversation)
+    dispatch(chatActions.checkCanCreateNewConversation({ employer_id, isRefreshing: true }));
+}
+
 const refreshActive = (keyword: string, isRefreshing = true) => dispatch(chatActions.getConversations({ isRefreshing, keyword }));
 const refreshBoth = (keyword: string, isRefreshing = true) => {
   refreshActive(keyword, isRefreshing);
   dispatch(chatActions.getRequestingConversations({ isRefreshing, keyword }));
 };
-const refreshLists: Record<ChatScreen, (keyword: string, news: ReceivedMessage & OnlineStatus) => void> = {
+const refreshLists: Record<ChatScreen, (keyword: string, news?: ReceivedMessage & OnlineStatus) => void> = {
   list: () => refreshActive(''),
   conversation: () => refreshActive(''),
   plyxConversation: () => refreshBoth(getState()?.chatState.keyword ?? ''),
   plyxList: (keyword, data) => {
     refreshBoth(keyword, false);
-    dispatch(chatActions.updateConversations({ data }));
+    if (data) dispatch(chatActions.updateConversations({ data }));
   },
 };
 

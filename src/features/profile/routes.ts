@@ -1,21 +1,58 @@
 import type { Routes } from '#/services/navigation';
+import type { ProfileAttachment, ProfileItems } from './model';
+import { CUDAward } from './screens/CUDAward';
+import { CUDSkill } from './screens/CUDSkill';
+import {
+  CUDProfileActivity,
+  CUDProfileCertificate,
+  CUDProfileCourse,
+  CUDProfileEducation,
+  CUDProfileExp,
+  CUDProfileProduct,
+  CUDProfileProject,
+} from './screens/itemEditors';
+import { ProfileOnboarding } from './screens/ProfileOnboarding';
+import { ProfileScreen } from './screens/ProfileScreen';
+import { UpdateProfileBasicInformation } from './screens/UpdateProfileBasicInformation';
+import { ViewAttachments } from './screens/ViewAttachments';
+
+declare module '#/services/navigation' {
+  interface RouteParams {
+    /** `section` is the one to show, by its name in the profile's tabs. */
+    UpdateProfile: { section?: string } | undefined;
+    ProfileOnline: { section?: string } | undefined;
+    ViewAttachments: { attachments: ProfileAttachment[] };
+    VelkaProfileOnboarding: undefined;
+    // Without an item the editors add one. `at` and the other positions count from 0.
+    CUDProfileExp: { experience?: ProfileItems['experiences'] } | undefined;
+    CUDProfileEducation: { education?: ProfileItems['educations'] } | undefined;
+    CUDProfileCertificate: { certificate?: ProfileItems['certificates']; at?: number } | undefined;
+    CUDProfileCourse: { course?: ProfileItems['courses']; at?: number } | undefined;
+    CUDProfileProject: { project?: ProfileItems['projects']; at?: number } | undefined;
+    CUDProfileProduct: { product?: ProfileItems['products']; at?: number } | undefined;
+    CUDProfileActivity: { activity?: ProfileItems['social_activities']; at?: number } | undefined;
+    CUDAward: { award?: ProfileItems['awards']; awardIndex?: number } | undefined;
+    CUDSkill: { skill?: ProfileItems['skills']; skillIndex?: number } | undefined;
+    UpdateProfileBasicInformation: undefined;
+  }
+}
 
 export const routes: Routes = {
-  modals: [{ name: 'ViewAttachments' }],
+  modals: [{ name: 'ViewAttachments', getScreen: () => ViewAttachments, backdropColor: 'black' }],
   main: [
-    { name: 'UpdateProfile' },
-    { name: 'ProfileOnline' },
-    { name: 'CUDProfileCourse' },
-    { name: 'CUDProfileProject' },
-    { name: 'CUDProfileProduct' },
-    { name: 'CUDProfileActivity' },
-    { name: 'UpdateProfileBasicInformation' },
-    { name: 'CUDAward' },
-    { name: 'CUDProfileExp' },
-    { name: 'CUDProfileEducation' },
-    { name: 'CUDProfileCertificate' },
-    { name: 'VelkaProfileOnboarding' },
-    { name: 'CUDSkill' },
+    { name: 'UpdateProfile', getScreen: () => ProfileScreen },
+    { name: 'ProfileOnline', getScreen: () => ProfileScreen },
+    { name: 'CUDProfileCourse', getScreen: () => CUDProfileCourse },
+    { name: 'CUDProfileProject', getScreen: () => CUDProfileProject },
+    { name: 'CUDProfileProduct', getScreen: () => CUDProfileProduct },
+    { name: 'CUDProfileActivity', getScreen: () => CUDProfileActivity },
+    { name: 'UpdateProfileBasicInformation', getScreen: () => UpdateProfileBasicInformation },
+    { name: 'CUDAward', getScreen: () => CUDAward },
+    { name: 'CUDProfileExp', getScreen: () => CUDProfileExp },
+    { name: 'CUDProfileEducation', getScreen: () => CUDProfileEducation },
+    { name: 'CUDProfileCertificate', getScreen: () => CUDProfileCertificate },
+    { name: 'VelkaProfileOnboarding', getScreen: () => ProfileOnboarding },
+    { name: 'CUDSkill', getScreen: () => CUDSkill },
     { name: 'ProfileOnlineInfo' },
     { name: 'AddOrRemoveBlock' },
     { name: 'ProfileActivity' },

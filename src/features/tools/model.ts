@@ -18,3 +18,43 @@ export type MIResult = {
   /** By kind of intelligence */
   scores?: Record<string, number>;
 };
+
+/** What a salary is worked out from, as the form holds it. */
+export type SalaryOptions = {
+  /** Digits only */
+  salary: string;
+  numberOfPeople: string;
+  /** The amount that insurance is paid on, where it is not the salary */
+  money: string;
+  /** 1 on the salary, 2 on another amount */
+  premiumRateValue: number;
+  /** 1 to 4 */
+  areaValue: number;
+};
+
+/** One salary from gross to net and what it costs, in dong. The server works out all of it. */
+export type SalaryCalculationResult = Record<
+  | 'luongGross'
+  | 'baoHiemXaHoi'
+  | 'baoHiemYTe'
+  | 'baoHiemThatNghiep'
+  | 'thuNhapTruocThue'
+  | 'giamTruGiaCanh'
+  | 'giamTruNguoiPhuThuoc'
+  | 'thuNhapChiuThue'
+  | 'thueThuNhapCaNhan'
+  | 'luongNet'
+  | 'thue_0_5'
+  | 'thue_5_10'
+  | 'thue_10_18'
+  | 'thue_18_32'
+  | 'thue_32_52'
+  | 'thue_52_80'
+  | 'thue_tren_80'
+  | 'baoHiemXaHoiDoanhNghiepDong'
+  | 'baoHiemTaiNanLaoDongDoanhNghiepDong'
+  | 'baoHiemYTeDoanhNghiepDong'
+  | 'baoHiemThatNghiepDoanhNghiepDong'
+  | 'tongChiPhiDoanhNghiepPhaiTra',
+  number
+>;

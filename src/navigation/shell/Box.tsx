@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { Image, type ImageSourcePropType, ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
@@ -16,14 +15,6 @@ export function Box({ children }: { children: ReactNode }) {
       </View>
     </SafeAreaView>
   );
-}
-
-/** For the buttons: a box on its way out takes no second press, which would close the screen below. */
-export function useOnlyInFront() {
-  const navigation = useNavigation();
-  return (act: () => void) => () => {
-    if (navigation.isFocused()) act();
-  };
 }
 
 export function BoxMessage({ message }: { message?: string | (() => ReactNode) }) {

@@ -1,7 +1,7 @@
 import type { ImageRequireSource } from 'react-native';
 import { images } from '#/services/images';
 import { type ModalProps, pop } from '#/services/navigation';
-import { Box, BoxButtons, BoxMessage, BoxPicture, useOnlyInFront } from './Box';
+import { Box, BoxButtons, BoxMessage, BoxPicture } from './Box';
 import { BoxButton } from './BoxButton';
 
 export function ConfirmBox({
@@ -13,7 +13,6 @@ export function ConfirmBox({
   showType,
   imageName = 'confirm',
 }: ModalProps<'ConfirmBox'>) {
-  const onlyInFront = useOnlyInFront();
   const picture = pictureOf(imageName);
   const confirm = () => {
     pop();
@@ -24,8 +23,8 @@ export function ConfirmBox({
       {isPicture(picture) && <BoxPicture source={picture} />}
       <BoxMessage message={confirmMessage} />
       <BoxButtons>
-        <BoxButton title={cancelButtonText} kind="quiet" onPress={onlyInFront(onCancel ?? pop)} />
-        <BoxButton title={confirmButtonText} kind={showType === 'danger' ? 'danger' : 'main'} onPress={onlyInFront(confirm)} />
+        <BoxButton title={cancelButtonText} kind="quiet" onPress={onCancel ?? pop} />
+        <BoxButton title={confirmButtonText} kind={showType === 'danger' ? 'danger' : 'main'} onPress={confirm} />
       </BoxButtons>
     </Box>
   );

@@ -1,16 +1,15 @@
 import { images } from '#/services/images';
 import { type ModalProps, pop } from '#/services/navigation';
-import { Box, BoxButtons, BoxMessage, BoxPicture, useOnlyInFront } from './Box';
+import { Box, BoxButtons, BoxMessage, BoxPicture } from './Box';
 import { BoxButton } from './BoxButton';
 
 export function PremiumBox({ confirmMessage, confirmButtonText }: ModalProps<'PremiumBox'>) {
-  const onlyInFront = useOnlyInFront();
   return (
     <Box>
       <BoxPicture source={images.mimzoRate} size={100} />
       <BoxMessage message={confirmMessage} />
       <BoxButtons>
-        <BoxButton title={confirmButtonText} onPress={onlyInFront(pop)} />
+        <BoxButton title={confirmButtonText} onPress={pop} />
       </BoxButtons>
     </Box>
   );

@@ -7,7 +7,7 @@ import { pop } from '#/services/navigation';
 import { utilities } from '#/services/utilities';
 import { AppText } from '#/UIComponents/AppText';
 import { Touchable } from '#/UIComponents/Touchable';
-import { Box, BoxButtons, BoxMessage, BoxPicture, BoxTitle, useOnlyInFront } from './Box';
+import { Box, BoxButtons, BoxMessage, BoxPicture, BoxTitle } from './Box';
 import { BoxButton } from './BoxButton';
 
 const { RATED, NEVER_ASK_AGAIN } = configs.rateAppStatus;
@@ -15,7 +15,6 @@ const remember = (status: string) => storage.setItem(configs.constant.IS_RATED_A
 const storeName = device.isIOS ? 'App Store' : 'Play Store';
 
 export function RatingBox() {
-  const onlyInFront = useOnlyInFront();
   const rate = async () => {
     pop();
     await utilities.rateApp().catch(() => {});
@@ -31,10 +30,10 @@ export function RatingBox() {
       <BoxPicture source={images.mimzoRate} framed />
       <BoxMessage message={`Hãy chạm nhẹ 5 sao để ủng hộ\nVelka trên ${storeName} nhé ^^!`} />
       <BoxButtons>
-        <BoxButton title="Để sau" kind="quiet" onPress={onlyInFront(pop)} />
-        <BoxButton title="Đánh giá" onPress={onlyInFront(rate)} />
+        <BoxButton title="Để sau" kind="quiet" onPress={pop} />
+        <BoxButton title="Đánh giá" onPress={rate} />
       </BoxButtons>
-      <Touchable onPress={onlyInFront(refuse)}>
+      <Touchable onPress={refuse}>
         <AppText style={styles.refusal}>Không hỏi lại</AppText>
       </Touchable>
     </Box>

@@ -2,11 +2,10 @@ import { configs } from '#/services/configs';
 import { images } from '#/services/images';
 import { pop } from '#/services/navigation';
 import { utilities } from '#/services/utilities';
-import { Box, BoxButtons, BoxMessage, BoxPicture, BoxTitle, useOnlyInFront } from './Box';
+import { Box, BoxButtons, BoxMessage, BoxPicture, BoxTitle } from './Box';
 import { BoxButton } from './BoxButton';
 
 export function UpdateNewVersion() {
-  const onlyInFront = useOnlyInFront();
   const update = () => {
     pop();
     void utilities.openLink(`https://${configs.constant.WEB_DOMAIN}/app-download`);
@@ -17,8 +16,8 @@ export function UpdateNewVersion() {
       <BoxPicture source={images.mimzoRate} framed />
       <BoxMessage message="Đã có phiên bản ứng dụng mới với nhiều tính năng và trải nghiệm tốt hơn, cập nhật ngay nào ^^!" />
       <BoxButtons>
-        <BoxButton title="Để sau" kind="quiet" onPress={onlyInFront(pop)} />
-        <BoxButton title="Cập nhật" onPress={onlyInFront(update)} />
+        <BoxButton title="Để sau" kind="quiet" onPress={pop} />
+        <BoxButton title="Cập nhật" onPress={update} />
       </BoxButtons>
     </Box>
   );

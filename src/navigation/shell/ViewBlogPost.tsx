@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import Animated, { interpolateColor, useAnimatedStyle, useSharedValue, withDelay, withTiming } from 'react-native-reanimated';
@@ -11,7 +12,6 @@ import { isWebAddress } from '#/services/utilities/links';
 import { AppText } from '#/UIComponents/AppText';
 import { WebPage } from '#/UIComponents/WebPage';
 import type { WebPageHandle } from '#/UIComponents/webPageModel';
-import { useOnlyInFront } from './Box';
 import { BrowserMenu } from './BrowserMenu';
 import { BrowserToolbar } from './BrowserToolbar';
 
@@ -34,7 +34,6 @@ function Browser({ link }: { link: string }) {
   const [progress, setProgress] = useState(0);
   const [{ url, canGoBack, canGoForward }, setPlace] = useState({ url: link, canGoBack: false, canGoForward: false });
   const { tint, leave } = useTint();
-  const onlyInFront = useOnlyInFront();
   return (
     <View style={styles.screen}>
       <Animated.View style={[StyleSheet.absoluteFill, tint]} />
@@ -43,7 +42,7 @@ function Browser({ link }: { link: string }) {
         <BrowserToolbar
           url={url}
           progress={isLoading ? progress : undefined}
-          onClose={onlyInFront(leave)}
+          onClose={leave}
           onBack={canGoBack ? () => page.current?.goBack() : undefined}
           onForward={canGoForward ? () => page.current?.goForward() : undefined}
           onMenu={() => setMenuOpen(!isMenuOpen)}
@@ -70,6 +69,11 @@ function Browser({ link }: { link: string }) {
 /** The screen below darkens once the sheet has come up, and brightens before it goes. */
 function useTint() {
   const shown = useSharedValue(0);
+  const navigation = useNavigation();
+  // The system's back action may have closed the sheet meanwhile.
+  const close = () => {
+    if (navigation.isFocused()) pop();
+  };
   useEffect(() => {
     shown.set(withDelay(350, withTiming(1, { duration: 300 })));
   }, [shown]);
@@ -80,7 +84,7 @@ function useTint() {
     shown.set(
       withTiming(0, { duration: 100 }, finished => {
         'worklet';
-        if (finished) scheduleOnRN(pop);
+        if (finished) scheduleOnRN(close);
       }),
     );
   return { tint, leave };

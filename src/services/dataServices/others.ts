@@ -1,4 +1,5 @@
 import type { Banner, Course, MBTIDetail } from '#/features/survey/model';
+import type { SalaryCalculationResult } from '#/features/tools/model';
 import { device } from '#/platform/device';
 import { configs } from '#/services/configs';
 import { request } from '#/services/http/request';
@@ -19,14 +20,16 @@ type FitFeedback = {
 type CompetitionFeedback = Pick<FitFeedback, 'job_id' | 'level' | 'useful_improvement' | 'useless_reason' | 'useless_score'>;
 
 type SalaryQuestion = {
-  luong: number;
+  luong: Id;
   /** Insurance is paid on the official salary, or on another amount. */
   dongBaoHiem: 'trenChinhThuc' | 'khac';
-  luongDongBaoHiem?: number;
+  luongDongBaoHiem?: Id;
   vung: Id;
-  nguoiPhuThuoc: number;
+  /** As the user has typed it */
+  nguoiPhuThuoc: Id;
   salary_option?: Id;
 };
+type SalaryReply = Reply<unknown, { result?: SalaryCalculationResult }>;
 const salaryQuestion = ({ luong, dongBaoHiem, luongDongBaoHiem, vung, nguoiPhuThuoc, salary_option }: SalaryQuestion) => ({
   ...{ luong, dongBaoHiem, vung, nguoiPhuThuoc, salary_option },
   luongDongBaoHiem: dongBaoHiem === 'trenChinhThuc' ? undefined : luongDongBaoHiem,
@@ -61,8 +64,8 @@ export const others = {
     return post('/web-app-survey', { job_id, type: 'survey_job_competition', level, ...opinion, platform: 2 });
   },
   checkJobDemandSurvey: () => get<Reply<{ complete_survey?: boolean | null }>>('/check-job-demand-survey'),
-  grossToNet: (question: SalaryQuestion) => post('/gross-to-net', salaryQuestion(question)),
-  netToGross: (question: SalaryQuestion) => post('/net-to-gross', salaryQuestion(question)),
+  grossToNet: (question: SalaryQuestion) => post<SalaryReply>('/gross-to-net', salaryQuestion(question)),
+  netToGross: (question: SalaryQuestion) => post<SalaryReply>('/net-to-gross', salaryQuestion(question)),
   mbtiTest: (answers: unknown) => post<Reply<{ mbti: string; mbti_name: string }>>('/mbti/score', { answers }),
   mbtiDetail: (type: string) => get<Reply<MBTIDetail>>(path`/mbti/${type}`),
   getBannersHomeJob: () => get<Reply<unknown, { banners?: Banner[] }>>('/home-banners'),

@@ -1,4 +1,4 @@
-import { currentScreen, getStateNavigation, reset } from '#/services/navigation';
+import { getStateNavigation, reset } from '#/services/navigation';
 import { ScreenName } from '#/services/navigation/ScreenName';
 import { dispatch } from '#/services/store/current';
 import { navActions } from '#/services/store/navState';
@@ -31,9 +31,7 @@ function signOut(why: string) {
   app.logout();
 }
 
-/** The consent is on screen, or the user has opened from there what is to be accepted. */
-function isAskedForConsent() {
-  if (currentScreen() === ScreenName.ConfirmNewTermAndPolicy) return true;
-  const [below, top] = (getStateNavigation()?.routes ?? []).slice(-2).map(route => route.name);
-  return below === ScreenName.ConfirmNewTermAndPolicy && (top === ScreenName.Term || top === ScreenName.Policy);
-}
+/** From the consent the user may have opened what is to be accepted. */
+const overConsent: readonly string[] = [ScreenName.Term, ScreenName.Policy, ScreenName.Loading];
+const isAskedForConsent = () =>
+  getStateNavigation()?.routes.findLast(({ name }) => !overConsent.includes(name))?.name === ScreenName.ConfirmNewTermAndPolicy;

@@ -35,7 +35,7 @@ beforeEach(() => {
 afterEach(() => jest.useRealTimers());
 
 test('a forced sign-out closes every channel before the user is forgotten', async () => {
-  localStorage.setItem('ACCESS_TOKEN', 'T1');
+  localStorage.setItem('INTRO_PLY_X', 'OK');
   localStorage.setItem('IS_DONE_SURVEY', 'OK');
   const socket = createSocket('http://localhost:9');
   socketUtils.setSocket(socket);
@@ -46,7 +46,7 @@ test('a forced sign-out closes every channel before the user is forgotten', asyn
   expect([socket.active, socketUtils.getSocket()]).toEqual([false, undefined]);
   expect(standIn.calls).toEqual([{ name: 'push.unsubscribe', detail: 'user_7' }]);
   await Promise.resolve();
-  expect([localStorage.getItem('ACCESS_TOKEN'), localStorage.getItem('IS_DONE_SURVEY')]).toEqual([null, 'OK']);
+  expect([localStorage.getItem('INTRO_PLY_X'), localStorage.getItem('IS_DONE_SURVEY')]).toEqual([null, 'OK']);
 });
 
 test('only addresses that cannot act on the phone are opened', async () => {

@@ -1,5 +1,4 @@
 import { push } from '#/platform/push';
-import { secureStorage } from '#/platform/secureStorage';
 import { closeSocket } from '#/platform/socket';
 import { storage } from '#/platform/storage';
 import { getAccessToken } from '#/services/http/accessToken';
@@ -34,6 +33,5 @@ export function logout() {
   closeChannels();
   reset('AuthScreen');
   dispatch(purge());
-  for (const key of [AsyncStorageKeyEnum.ACCESS_TOKEN, 'REFRESH_TOKEN']) secureStorage.removeItem(key).catch(ignore);
   storage.removeItem(AsyncStorageKeyEnum.INTRO_PLY_X).catch(ignore);
 }

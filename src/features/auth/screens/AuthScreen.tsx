@@ -43,7 +43,7 @@ export function AuthScreen({ afterLogin, preScreen, navigation, route }: ScreenP
       </View>
       <View style={styles.register}>
         <AppText style={styles.quiet}>Bạn chưa có tài khoản?</AppText>
-        <Touchable role="link" onPress={() => Actions.Register({ disableBack: !isStacked })}>
+        <Touchable role="link" onPress={() => Actions.Register({ disableBack: !isStacked, afterLogin })}>
           <AppText style={styles.link}>Đăng ký ngay</AppText>
         </Touchable>
       </View>

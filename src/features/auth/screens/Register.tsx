@@ -5,7 +5,7 @@ import { gaEvents, trackingEvent } from '#/services/analytics';
 import { ColorEnum } from '#/services/colors';
 import { dataServices } from '#/services/dataServices';
 import { answerTo } from '#/services/http/replies';
-import { Actions, closeLoading, openLoading, pop, reset, type ScreenProps } from '#/services/navigation';
+import { Actions, closeLoading, openLoading, pop, refresh, reset, type ScreenProps } from '#/services/navigation';
 import { verticalScale } from '#/services/scaling';
 import { sayWhy } from '#/services/store/change';
 import { useAppDispatch } from '#/services/store/hooks';
@@ -21,7 +21,7 @@ import { EmailField, NameField, PasswordField } from '../components/fields';
 import { TermsConsent } from '../components/TermsConsent';
 import { authActions } from '../state/authState';
 
-export function Register({ disableBack, preScreen, navigation, route }: ScreenProps<'Register'>) {
+export function Register({ disableBack, afterLogin, preScreen, navigation, route }: ScreenProps<'Register'>) {
   const isFirst = useNavigationState(({ routes }) => routes[0]?.key === route.key);
   const isStacked = !isFirst && !disableBack;
   // On its way out the screen takes no second press, which would close the one below.
@@ -37,7 +37,7 @@ export function Register({ disableBack, preScreen, navigation, route }: ScreenPr
   };
   return (
     <AuthPage title="Đăng ký tài khoản" onBack={isStacked ? close : undefined}>
-      <Registration referer={preScreen} />
+      <Registration referer={preScreen} afterLogin={afterLogin} />
       <View style={styles.signIn}>
         <AppText style={styles.quiet}>Bạn đã có tài khoản?</AppText>
         <Touchable role="link" onPress={() => Actions.AuthScreen()}>
@@ -51,8 +51,8 @@ export function Register({ disableBack, preScreen, navigation, route }: ScreenPr
   );
 }
 
-function Registration({ referer }: { referer?: string }) {
-  const { isRegistering, register } = useRegister();
+function Registration({ referer, afterLogin }: { referer?: string; afterLogin?: () => void }) {
+  const { isRegistering, register } = useRegister(afterLogin);
   const [values, setValues] = useState({ fullname: '', email: '', password: '', passwordConfirm: '' });
   const [hasConsent, setConsent] = useState(true);
   const [isPressed, setPressed] = useState(false);
@@ -111,7 +111,7 @@ function Registration({ referer }: { referer?: string }) {
 }
 
 /** Creates the account and signs it in, with one loader over both. */
-function useRegister() {
+function useRegister(afterLogin?: () => void) {
   const dispatch = useAppDispatch();
   const [isRegistering, setRegistering] = useState(false);
   const register = async (registration: Parameters<typeof dataServices.auth.register>[0]) => {
@@ -121,7 +121,11 @@ function useRegister() {
     if (reply.ok) {
       trackingEvent(gaEvents.REGISTER_SUCCESS);
       const { email, password } = registration;
-      dispatch(authActions.login({ email, password, afterLogin: () => reset('RegisterSuccess') }));
+      const welcome = () => {
+        reset('RegisterSuccess');
+        refresh({ afterLogin });
+      };
+      dispatch(authActions.login({ email, password, afterLogin: welcome }));
     } else sayWhy(reply);
     closeLoading();
     setRegistering(false);

@@ -3,7 +3,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { userActions } from '#/features/user/state/userState';
 import { ColorEnum } from '#/services/colors';
 import { images } from '#/services/images';
-import { reset } from '#/services/navigation';
+import { reset, type ScreenProps } from '#/services/navigation';
 import { useAppSelector } from '#/services/store/hooks';
 import { AppText } from '#/UIComponents/AppText';
 import { Button } from '#/UIComponents/Button';
@@ -11,10 +11,15 @@ import { Touchable } from '#/UIComponents/Touchable';
 import { useSend } from '../components/useSend';
 
 /** Sends a new user to the mailbox. The app is open to them at once. */
-export function RegisterSuccess() {
+export function RegisterSuccess({ afterLogin }: ScreenProps<'RegisterSuccess'>) {
   const send = useSend();
   const { top, bottom } = useSafeAreaInsets();
   const email = useAppSelector(state => state.userState.info?.profile?.email);
+  const enter = () => {
+    reset('bottomTabs');
+    // On with what the account was wanted for
+    afterLogin?.();
+  };
   return (
     <ScrollView style={styles.page} contentContainerStyle={[styles.content, { paddingTop: top + 24, paddingBottom: bottom + 24 }]}>
       <Image source={images.email} style={styles.picture} resizeMode="contain" />
@@ -30,7 +35,7 @@ export function RegisterSuccess() {
         <AppText style={styles.accent}>Gửi lại</AppText>
       </AppText>
       <View style={styles.ways}>
-        <Button title="Truy cập hệ thống" kind="outline" onPress={() => reset('bottomTabs')} />
+        <Button title="Truy cập hệ thống" kind="outline" onPress={enter} />
         <Touchable role="link" onPress={() => send(userActions.requestConfirmEmail())} style={styles.again}>
           <AppText style={styles.link}>Gửi lại email xác thực</AppText>
         </Touchable>

@@ -29,6 +29,7 @@ export function HomePage({ displayEvent, children }: { displayEvent: EventName; 
   const { IOSRefreshControl, onRefresh, isRefreshing, onReleaseScroll } = useRefreshHome(scrollY, navigation, scrollViewRef);
   const [isSwipingJob, setSwipingJob] = useState(false);
   // What lies further down is built once the top stands.
+  const lowerJobs = useDeferredValue(<LowerJobs />, null);
   const groups = useDeferredValue(children, null);
   useEffect(() => trackingEvent(displayEvent), [displayEvent]);
   return (
@@ -50,10 +51,7 @@ export function HomePage({ displayEvent, children }: { displayEvent: EventName; 
           <IntroFeatureBar onPressItem={onPressFeatureItem} />
           <View style={styles.jobs}>
             <SuitableJobsSection onChangeGestureState={setSwipingJob} />
-            <FeaturedJobsCarousel />
-            <BannerTet style={styles.banner} />
-            <AttractiveJobsCarousel />
-            <TopCompaniesSection />
+            {lowerJobs}
           </View>
           {/* A group comes to rest below the search, which stays in place. */}
           <GroupContext value={{ report: handleOnLayoutItem, above: header.bar }}>{groups}</GroupContext>
@@ -62,6 +60,15 @@ export function HomePage({ displayEvent, children }: { displayEvent: EventName; 
     </View>
   );
 }
+
+const LowerJobs = () => (
+  <>
+    <FeaturedJobsCarousel />
+    <BannerTet style={styles.banner} />
+    <AttractiveJobsCarousel />
+    <TopCompaniesSection />
+  </>
+);
 
 const GroupContext = createContext({ report: (_name: string, _offset: number) => {}, above: 0 });
 

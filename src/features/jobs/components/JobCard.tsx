@@ -35,7 +35,7 @@ export function JobCard(props: JobCardProps & { needPublishTime?: boolean }) {
           <View style={styles.tags}>
             {Boolean(job.location) && <JobInfoTag title={job.location} />}
             {Boolean(job.experience) && <JobInfoTag title={job.experience} />}
-            <JobSalaryTag title={job.salary} containerStyle={styles.salary} textStyle={styles.salaryText} />
+            {Boolean(job.salary) && <JobSalaryTag title={job.salary} containerStyle={styles.salary} textStyle={styles.salaryText} />}
           </View>
           {published && <DaysLeft days={days} isBold />}
           {(published || days !== undefined) && (

@@ -32,7 +32,9 @@ export function JobKeyInfoCard({ job, match, onGoToCompany, gotoFitnessSection }
       </AppText>
       {job.company && (
         <Touchable disabled={!onGoToCompany} onPress={onGoToCompany}>
-          <AppText style={styles.company}>{job.company.name}</AppText>
+          <AppText style={styles.company} numberOfLines={2}>
+            {job.company.name}
+          </AppText>
         </Touchable>
       )}
       <Badges label={job.company?.label} isPlyx={job.is_ply_x} />
@@ -91,7 +93,7 @@ const Fact = ({ icon, label, value, lines = 2, onPress }: FactProps) => (
     <Image source={icon} style={styles.factIcon} />
     <AppText style={styles.factLabel}>{label}</AppText>
     <AppText style={styles.factValue} numberOfLines={lines}>
-      {value}
+      {value || 'Chưa cập nhật'}
     </AppText>
   </Touchable>
 );

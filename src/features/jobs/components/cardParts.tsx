@@ -4,7 +4,7 @@ import { ColorEnum } from '#/services/colors';
 import { configs } from '#/services/configs';
 import { getAccessToken } from '#/services/http/accessToken';
 import { images } from '#/services/images';
-import { Actions } from '#/services/navigation';
+import { Actions, currentScreen, pop, ScreenName } from '#/services/navigation';
 import { useAppDispatch } from '#/services/store/hooks';
 import { uiActions } from '#/services/store/uiState';
 import { checkJobExpired, getDistanceDateToNow } from '#/services/utilities/time';
@@ -38,7 +38,7 @@ export function useCardActions({ job, jobListType, onPress, onPressVerifiedIcon,
       if (job.id) Actions.JobDetail({ jobId: job.id, taSource: box ? `${box}In${screen}` : screen });
     },
     toggleSaved: () => {
-      if (!getAccessToken()) return Actions.AuthScreen();
+      if (!getAccessToken()) return signInFrom(screen);
       const payload = { jobId: job.id, jobListType };
       dispatch(job.is_saved ? jobActions.unSaveJobNotReload(payload) : jobActions.saveJobNotReload(payload));
     },
@@ -47,6 +47,12 @@ export function useCardActions({ job, jobListType, onPress, onPressVerifiedIcon,
     explainFlash: onPressFlashIcon ?? (() => dispatch(uiActions.showModalFlashJob())),
   };
 }
+
+/** A guest comes back to the list with its search. From the home page the sign-in takes its usual way. */
+const signInFrom = (screen: string) => Actions.AuthScreen(screen === ScreenName.Home ? undefined : { afterLogin: closeSignIn });
+const closeSignIn = () => {
+  if (currentScreen() === ScreenName.AuthScreen) pop();
+};
 
 /** The employer's logo, in bright colours for a flash job. */
 export const CompanyLogo = ({ uri, isFlash }: { uri?: string; isFlash?: boolean }) => (

@@ -163,12 +163,17 @@ describe('the job screen', () => {
     const screen = await open(seeker, detail);
     await app.until(() => mockRoute.pops === 1);
     expect(app.messages).toEqual(['Việc làm không tồn tại hoặc đã bị khóa.']);
+    // Without a connection nobody knows whether the job is still there.
+    await app.rules([{ path: '/job/detail-v3', status: 0 }]);
+    go({ jobId: 20001 });
+    await app.until(() => mockRoute.pops === 2);
+    expect(app.messages.slice(1)).toEqual([expect.stringContaining('không có kết nối internet')]);
     await app.rules([{ path: '/job/detail-v3', delay: 50 }]);
     go({ jobId: 2 });
     await wait(20);
     go({ jobId: 2 }, false);
     await wait(100);
-    expect(mockRoute.pops).toBe(1);
+    expect(mockRoute.pops).toBe(2);
     expect(screen().isLoading).toBe(true);
   });
 });

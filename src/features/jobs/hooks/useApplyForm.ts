@@ -8,6 +8,7 @@ import { answerTo } from '#/services/http/replies';
 import { dispatch } from '#/services/store/current';
 import { useAppSelector } from '#/services/store/hooks';
 import { utilities } from '#/services/utilities';
+import { draftFor, keepDraft } from '../applyDraft';
 import {
   type ApplyJobForm,
   type ApplyJobFormErrors,
@@ -22,13 +23,13 @@ import {
   TypeCVApplyJob,
   validateApplyForm,
 } from '../cvSources';
-import type { ApplicationForm } from '../model';
+import type { ApplicationForm, Id } from '../model';
 
 const { user, profileOnline } = dataServices;
 const { LATEST_APPLY, FROM_LIBRARY, LOCAL_DEVICE } = TypeCVApplyJob;
 
-/** An application as its form holds it, with a CV chosen in advance. */
-export function useApplyForm() {
+/** An application as its form holds it, with a CV chosen in advance. For a single job it outlives its screen until it is sent. */
+export function useApplyForm(jobId?: Id) {
   const latestApply = useAppSelector(state => state.userState.latestApply);
   const profile = useAppSelector(state => state.profileState.profileOnlineInfo.profile);
   const [isLoading, setLoading] = useState(true);
@@ -36,14 +37,21 @@ export function useApplyForm() {
   const [errors, setErrors] = useState<ApplyJobFormErrors>({});
   const [isPicking, setPicking] = useState(false);
   const fields = useRef<Partial<Record<ContactField, TextInput | null>>>({});
-  const change = (changes: Partial<ApplyJobForm>) => setForm(before => ({ ...before, ...changes }));
+  const isEdited = useRef(false);
+  const change = (changes: Partial<ApplyJobForm>) => {
+    isEdited.current = true;
+    setForm(before => ({ ...before, ...changes }));
+  };
+  useEffect(() => {
+    if (jobId && isEdited.current) keepDraft(jobId, form);
+  }, [jobId, form]);
 
   useEffect(() => {
     let isGone = false;
     const token = utilities.getAccessToken();
     void loadApplySources(() => isGone || token !== utilities.getAccessToken()).then(chosen => {
       if (isGone || !chosen) return;
-      setForm(chosen);
+      setForm({ ...chosen, ...draftFor(jobId) });
       setLoading(false);
     });
     return () => {

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ColorEnum } from '#/services/colors';
 import { Actions } from '#/services/navigation';
 import { useAppDispatch, useAppSelector } from '#/services/store/hooks';
@@ -9,6 +8,7 @@ import { Button } from '#/UIComponents/Button';
 import { SelectBox } from '#/UIComponents/Form/SelectBox';
 import { KeyboardScrollView } from '#/UIComponents/KeyboardScrollView';
 import { NavBar } from '#/UIComponents/NavBar';
+import { PageFooter } from '#/UIComponents/PageFooter';
 import { type FilterOption, optionsOf } from '../filterOptions';
 import type { FilterChoice, FilterChoices } from '../model';
 import { jobActions } from '../state/jobState';
@@ -18,7 +18,6 @@ const everything = { id: undefined, name: 'Tất cả' };
 /** The filters of the job map. */
 export function AdvancedSearch() {
   const dispatch = useAppDispatch();
-  const { bottom } = useSafeAreaInsets();
   const { cities = [], categories = [], config } = useAppSelector(state => state.systemState.systemConfigs);
   const { city, category, salary, exp, jobType } = useAppSelector(state => state.jobState);
   const [chosen, setChosen] = useState<FilterChoices>({ city, category, salary, exp, jobType });
@@ -44,10 +43,10 @@ export function AdvancedSearch() {
       <KeyboardScrollView
         contentContainerStyle={styles.form}
         footer={
-          <View style={[styles.footer, { paddingBottom: 12 + bottom }]}>
+          <PageFooter style={styles.footer}>
             <Button title="Hủy bộ lọc" kind="outline" style={styles.button} onPress={() => leaveWith({})} />
             <Button title="Tìm kiếm" style={styles.button} onPress={() => leaveWith(chosen)} />
-          </View>
+          </PageFooter>
         }
       >
         {field('city', 'Khu vực', 'Chọn khu vực', cities)}
@@ -68,14 +67,6 @@ const styles = StyleSheet.create({
   form: { gap: 20, paddingHorizontal: 16, paddingTop: 20, paddingBottom: 80 },
   field: { gap: 8 },
   label: { fontSize: 15, lineHeight: 22, fontWeight: '700' },
-  footer: {
-    flexDirection: 'row',
-    gap: 12,
-    paddingHorizontal: 16,
-    paddingTop: 12,
-    borderTopWidth: 1,
-    borderTopColor: ColorEnum.neutral10,
-    backgroundColor: ColorEnum.white,
-  },
+  footer: { flexDirection: 'row', gap: 12 },
   button: { flex: 1 },
 });

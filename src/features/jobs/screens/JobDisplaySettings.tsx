@@ -1,7 +1,6 @@
 import Feather from '@expo/vector-icons/Feather';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { DragArea, DragList } from '#/features/cv/components/DragList';
 import { ColorEnum } from '#/services/colors';
 import { configs } from '#/services/configs';
@@ -10,6 +9,7 @@ import { mappingTitle } from '#/services/navigation/mappingTitle';
 import { useAppDispatch, useAppSelector } from '#/services/store/hooks';
 import { AppText } from '#/UIComponents/AppText';
 import { NavBar } from '#/UIComponents/NavBar';
+import { PageFooter } from '#/UIComponents/PageFooter';
 import { RoundButton } from '#/UIComponents/RoundButton';
 import { Touchable } from '#/UIComponents/Touchable';
 import { VectorIcon } from '#/UIComponents/VectorIcon';
@@ -21,7 +21,6 @@ export function JobDisplaySettings() {
   const dispatch = useAppDispatch();
   const stored = useAppSelector(state => state.jobDisplaySettingState.displaySettings);
   const [entries, setEntries] = useState(stored);
-  const { bottom } = useSafeAreaInsets();
   const flip = (jobType: string) =>
     setEntries(entries.map(entry => (entry.jobType === jobType ? { ...entry, isDisplaying: !entry.isDisplaying } : entry)));
   const save = () => {
@@ -42,9 +41,9 @@ export function JobDisplaySettings() {
           <AppText style={styles.tipTitle}>Mẹo</AppText>: Nhấn giữ một mục vào kéo thả để thay đổi vị trí hiển thị của một mục việc làm.
         </AppText>
       </DragArea>
-      <View style={[styles.footer, { paddingBottom: 12 + bottom }]}>
+      <PageFooter>
         <RoundButton title="Lưu thay đổi" backgroundColor={ColorEnum.main} onPress={save} style={styles.save} />
-      </View>
+      </PageFooter>
     </View>
   );
 }
@@ -91,6 +90,5 @@ const styles = StyleSheet.create({
   toggleText: { fontSize: 13, lineHeight: 18, color: ColorEnum.gray500 },
   tip: { fontSize: 13, lineHeight: 20, fontWeight: '400', color: ColorEnum.gray600 },
   tipTitle: { fontSize: 13, lineHeight: 20, fontWeight: '700' },
-  footer: { paddingTop: 12, paddingHorizontal: 16, backgroundColor: ColorEnum.white },
   save: { alignSelf: 'stretch' },
 });

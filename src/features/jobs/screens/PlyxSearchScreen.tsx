@@ -17,7 +17,7 @@ import { keptFilters } from '../search';
 import { jobActions } from '../state/jobState';
 
 const place = { screen: 'SearchScreen', box: 'SearchJobs', jobListType: configs.typeListJob.SEARCH_LIST_JOB };
-const suggestedPlace = { ...place, box: 'SuggestJobs' };
+const suggestedPlace = { ...place, box: 'SuggestJobs', jobListType: configs.typeListJob.RECOMMEND_LIST_JOB };
 
 /** The search of members: jobs chosen by hand, and what is suggested to the user when there are none. */
 export function PlyxSearchScreen() {
@@ -58,7 +58,7 @@ export function PlyxSearchScreen() {
         // What is missing stands above.
         {...(foundNothing && { empty: <View /> })}
         footer={
-          !isLoadingMore && !canLoadMore && list.length > 0 && !isLoading ? (
+          !isLoading && !isLoadingMore && !canLoadMore && !failed && list.length > 0 ? (
             <View style={styles.end}>
               <AppText style={styles.small}>{'Công việc Pro sẽ được Velka chọn lọc\nvà cập nhật thêm cho bạn '}</AppText>
               <WebSearchLink onPress={openWebSearch} />

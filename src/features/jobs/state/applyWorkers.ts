@@ -11,6 +11,7 @@ import { sayWhy } from '#/services/store/change';
 import { select } from '#/services/store/effects';
 import { isPlyxMode } from '#/services/store/hooks';
 import { watch, watchAll } from '#/services/store/runner';
+import { dropDraft } from '../applyDraft';
 import type { ApplicationForm, Id } from '../model';
 import { jobActions } from './jobState';
 
@@ -23,6 +24,7 @@ const watchApplyJob = watch(jobActions.applyJob, function* ({ payload: { id, ...
     String(id),
     () => jobs.applyJob(id, wired(form, isPlyx)),
     function* () {
+      dropDraft(id);
       trackingEvent(gaEvents.JOB_APPLY_SUCCESS, { jobId: id });
       const job = yield* select(state => state.jobState.jobDetailInfo);
       yield* put(medalActions.setCanGiveMedal({ canGiveMedal: isPlyx && String(job.id) === String(id) && Boolean(job.is_ply_x) }));

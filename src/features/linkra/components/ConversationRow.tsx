@@ -3,6 +3,7 @@ import { ColorEnum } from '#/services/colors';
 import { Actions } from '#/services/navigation';
 import { AppText } from '#/UIComponents/AppText';
 import { Touchable } from '#/UIComponents/Touchable';
+import { useAge } from '../hooks/useAge';
 import type { ConversationListItem } from '../model';
 import { isRead, timeAgo } from '../times';
 import { EmployerPicture } from './LetterAvatar';
@@ -12,6 +13,7 @@ import { OnlineDot } from './OnlineDot';
 export function ConversationRow({ employer }: { employer: ConversationListItem }) {
   const { conversation, fullname, company, online } = employer;
   const hasRead = isRead(conversation);
+  const age = useAge(conversation.last_update, timeAgo);
   return (
     <Touchable hitSlop={0} onPress={() => Actions.Conversation({ employer_id: employer.id })} style={styles.row}>
       <View>
@@ -32,7 +34,7 @@ export function ConversationRow({ employer }: { employer: ConversationListItem }
           <AppText style={[styles.message, !hasRead && styles.newMessage]} numberOfLines={1}>
             {conversation.last_message}
           </AppText>
-          <AppText style={styles.time}>{timeAgo(conversation.last_update)}</AppText>
+          <AppText style={styles.time}>{age}</AppText>
         </View>
       </View>
     </Touchable>

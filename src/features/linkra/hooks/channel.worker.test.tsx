@@ -96,10 +96,14 @@ test('one channel for all screens tells of messages once, also after the connect
     await app.until(() => tokens().length === times);
     await wait(30);
   }
+  await emit('disconnect');
+  expect(await emit('RECEIVE_MESSAGE', { message: { conversation: 'c1', message_body: 'Alô?' } })).toBe(0);
+  await app.until(() => bodies().at(-1) === 'Alô?');
+  await app.settle();
   await write('c1', 'Em còn đó không?', true);
   await write('c2', 'Chào bạn', true);
   await write('c2', 'Bạn ơi', 1);
-  expect(bodies().slice(-2)).toEqual(['Em ơi', 'Em còn đó không?']);
+  expect(bodies().slice(-2)).toEqual(['Alô?', 'Em còn đó không?']);
   expect(new Set(tokens())).toEqual(new Set([token()]));
   const echoed = mockSaid.filter(([event]) => event === 'NOTIFY_WHEN_AWAY').map(([, { message }]) => message?.message_body);
   expect(echoed).toEqual(['Chào bạn']);
@@ -172,10 +176,20 @@ test('the channel is closed while the app is away, and opened again on a chat sc
     Object.defineProperty(document, 'visibilityState', { configurable: true, get: () => state });
     document.dispatchEvent(new Event('visibilitychange'));
     await wait(50);
-    return emit('MARK_AS_SEEN');
+  };
+  const isConnected = async (times = 1): Promise<boolean> => {
+    if (await emit('MARK_AS_SEEN')) return true;
+    if (times === 1) return false;
+    await wait(50);
+    return isConnected(times - 1);
   };
   app.show('JobDetail');
-  expect([await show('hidden'), await show('visible'), reloads]).toEqual([0, 0, 0]);
+  await show('hidden');
+  await show('visible');
+  expect([await isConnected(5), reloads]).toEqual([false, 0]);
   app.show('ListConversation');
-  expect([await show('hidden'), await show('visible'), reloads]).toEqual([0, 1, 1]);
+  await show('hidden');
+  expect(await isConnected()).toBe(false);
+  await show('visible');
+  expect([await isConnected(100), reloads]).toEqual([true, 1]);
 });

@@ -85,6 +85,29 @@ describe('a conversation', () => {
     expect(chat()).toMatchObject({ conversation_id: 'c5', messages: [{ conversation: 'c5' }] });
   });
 
+  test('loaded anew, keeps what is on its way and offers nothing again that has arrived', async () => {
+    await open(5014);
+    const texts = () => chat().messages.map(({ message_body, status }) => [message_body, status]);
+    const before = texts();
+    sending().sendText('Dạ', 5014);
+    await app.settle();
+    await app.rules([{ path: '/conversations/c7/send-message', delay: 400, times: 1 }]);
+    sending().sendText('Dạ', 5014);
+    app.dispatch(look(5014));
+    await app.until(() => !chat().isCheckingCanCreateNewConversation);
+    expect(texts()).toEqual([...before, ['Dạ', undefined], ['Dạ', 1]]);
+    await app.settle();
+    expect(texts()).toEqual([...before, ['Dạ', undefined], ['Dạ', 2]]);
+
+    // The answer to the first got lost, the second never reached the server.
+    const { onItsWay } = sending();
+    for (const text of ['Dạ', 'Em chào anh'])
+      app.dispatch(chatActions.keepUnsent({ employer_id: 5014, message: onItsWay(text, 'c7', 3, Date.now()) }));
+    app.dispatch(chatActions.resetConversation());
+    await open(5014);
+    expect(chat().unsent[5014]).toMatchObject([{ message_body: 'Em chào anh' }]);
+  });
+
   test('answers a request for information, also after the user has left', async () => {
     await open(5005);
     const request = chat().messages.at(-1);

@@ -5,6 +5,7 @@ import { configs } from '#/services/configs';
 import type { Id } from '#/services/dataServices/wire';
 import { pagedList } from '#/services/store/paging';
 import { purge } from '#/services/store/purge';
+import { missingFrom } from '../arrivals';
 import type {
   ChatEmployer,
   ChatMessage,
@@ -133,6 +134,20 @@ function momentOf(text?: string) {
   return isValid(date) ? date.toISOString() : undefined;
 }
 
+/**
+ * Shows a first page, and after it what is still on its way. A message whose answer got lost may have arrived all the
+ * same: then it is no longer offered to be sent again.
+ */
+function showNewest(state: ChatState, page: ChatMessage[]) {
+  const unsent = state.unsent[state.employer_id] ?? [];
+  const isRefused = ({ id }: ChatMessage) => unsent.some(message => message.id === id);
+  const built = [...state.messages.filter(message => message.id && !isRefused(message)), ...unsent];
+  const missing = missingFrom(page, built, new Set(state.messages.flatMap(({ _id }) => _id ?? [])));
+  if (unsent.length) state.unsent[state.employer_id] = missing.filter(isRefused);
+  const isOnItsWay = (message: ChatMessage) => message.status === configs.statusSendMessage.isSending && !isRefused(message);
+  state.messages = [...page, ...missing.filter(isOnItsWay)];
+}
+
 function closeConversation(state: ChatState) {
   state.messages = [];
   state.employer = null;
@@ -250,7 +265,7 @@ const slice = createSlice({
     ) => {
       state.isLoadingMessage = false;
       state.isLoadingMore = false;
-      state.messages = payload.messages;
+      showNewest(state, payload.messages);
       state.isNotShowLoadMore = payload.messages.length < pageSize;
       state.employer = payload.employer ?? state.employer;
       state.conversation = payload.conversation;
@@ -321,7 +336,9 @@ const slice = createSlice({
     // What the chat host tells by itself
 
     updateConversation: (state, { payload: { message } }: PayloadAction<{ message: ChatMessage }>) => {
-      if (isSame(message.conversation, state.conversation_id)) state.messages.push(message);
+      // A page that was on its way may have brought it before.
+      const isHeld = state.messages.some(({ _id }) => isSame(_id, message._id));
+      if (!isHeld && isSame(message.conversation, state.conversation_id)) state.messages.push(message);
     },
     updateSeenMessage: ({ conversation }, { payload: { data } }: PayloadAction<{ data: SeenMark }>) => {
       const time = momentOf(data.time);

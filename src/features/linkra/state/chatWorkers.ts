@@ -243,7 +243,9 @@ const watchSendMessage = watch(chatActions.sendMessage, function* ({ payload }) 
     return;
   }
   yield* put(chatActions.sendMessageFail());
-  if (!message_type) yield* put(chatActions.keepUnsent({ employer_id, message: onItsWay(message, conversation_id, user_id, messageId) }));
+  // A text waits to be sent again; an answer goes, as its request still has the buttons.
+  if (message_type) yield* put(chatActions.takeUnsent({ employer_id, id: messageId }));
+  else yield* put(chatActions.keepUnsent({ employer_id, message: onItsWay(message, conversation_id, user_id, messageId) }));
   goBack();
   complain(reply);
 });

@@ -134,8 +134,8 @@ function ChoiceList<Item extends Choice>({
   );
 }
 
-/** Searches once the typing pauses. */
-function SearchBox({ placeholder, startText, onSearch }: SearchBoxProps) {
+/** Searches once the typing pauses. Without a text to start with it takes the focus. */
+export function SearchBox({ placeholder, startText, onSearch }: SearchBoxProps) {
   const focusesAtOnce = startText === undefined;
   const [text, setText] = useState(startText ?? '');
   const [isFocused, setFocused] = useState(focusesAtOnce);

@@ -1,10 +1,11 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import type { SalaryOptions } from '#/features/tools/model';
 import { purge } from '#/services/store/purge';
 import type { Banner, Course, ImpressionBatch, JobSuitableSurvey, LevelCompetitionSurvey, MBTIAnswers, MBTIDetail } from '../model';
 
 type OtherState = {
   /** The salary calculator's last options. */
-  salaryCalOptions: Record<string, unknown>;
+  salaryCalOptions: Partial<SalaryOptions>;
   isLoadingMBTIDetail: boolean;
   /** The type whose description is on show or on its way. */
   mbtiType: string;
@@ -38,7 +39,7 @@ const slice = createSlice({
   name: 'otherState',
   initialState,
   reducers: {
-    saveSalaryCalOptions: (state, { payload }: PayloadAction<{ option: Record<string, unknown> }>) => {
+    saveSalaryCalOptions: (state, { payload }: PayloadAction<{ option: SalaryOptions }>) => {
       state.salaryCalOptions = payload.option;
     },
 

@@ -7,7 +7,7 @@ export const initialState: CVLibraryByIndustryState = { list: [], isLoading: fal
 
 /** The samples are the same for every user, so they outlive a sign-out. */
 const slice = createSlice({
-  name: 'cvLibraryByIndustryState',
+  name: 'CVLibraryByIndustryState',
   initialState,
   reducers: {
     getListCVLibraryByIndustry: (state, _: PayloadAction<{ lang?: CVLanguageEnum; level?: number }>) => {

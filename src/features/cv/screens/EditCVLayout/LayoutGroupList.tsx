@@ -8,12 +8,12 @@ import type { LayoutBlock } from './layoutView';
 type LayoutGroupListProps = {
   blocks: LayoutBlock[];
   isFixed?: boolean;
-  isNarrow?: boolean;
+  columns?: number;
   endDragging: (blocks: LayoutBlock[]) => void;
 };
 
 /** The blocks of one group. A block cannot leave its group. */
-export function LayoutGroupList({ blocks, isFixed, isNarrow, endDragging }: LayoutGroupListProps) {
+export function LayoutGroupList({ blocks, isFixed, columns, endDragging }: LayoutGroupListProps) {
   const [isDragging, setDragging] = useState(false);
   return (
     <View style={[styles.card, isDragging && styles.active]}>
@@ -23,9 +23,7 @@ export function LayoutGroupList({ blocks, isFixed, isNarrow, endDragging }: Layo
         disabled={isFixed}
         onDragging={setDragging}
         onReorder={endDragging}
-        renderRow={(block, _index, isDragged) => (
-          <LayoutBlockRow block={block} isFixed={isFixed} isDragged={isDragged} isNarrow={isNarrow} />
-        )}
+        renderRow={(block, _index, isDragged) => <LayoutBlockRow block={block} isFixed={isFixed} isDragged={isDragged} columns={columns} />}
       />
     </View>
   );

@@ -91,9 +91,9 @@ function useMovedIn() {
   return isIn;
 }
 
-type GroupsProps = { names: string[]; view: LayoutView; isNarrow?: boolean; onReorder: (group: string, blocks: LayoutBlock[]) => void };
+type GroupsProps = { names: string[]; view: LayoutView; columns?: number; onReorder: (group: string, blocks: LayoutBlock[]) => void };
 
-const Groups = ({ names, view, isNarrow, onReorder }: GroupsProps) =>
+const Groups = ({ names, view, columns, onReorder }: GroupsProps) =>
   names.map(name => {
     const group = view[name];
     if (!group?.blocks.length) return null;
@@ -102,7 +102,7 @@ const Groups = ({ names, view, isNarrow, onReorder }: GroupsProps) =>
         key={name}
         blocks={group.blocks}
         isFixed={group.fixed}
-        isNarrow={isNarrow}
+        columns={columns}
         endDragging={blocks => onReorder(name, blocks)}
       />
     );
@@ -115,7 +115,7 @@ function Columns({ view, onReorder }: Pick<GroupsProps, 'view' | 'onReorder'>) {
     <View style={styles.columns}>
       {columns.map(names => (
         <View key={names[0]} style={styles.column}>
-          <Groups names={names} view={view} isNarrow={columns.length > 1} onReorder={onReorder} />
+          <Groups names={names} view={view} columns={columns.length} onReorder={onReorder} />
         </View>
       ))}
     </View>

@@ -20,7 +20,7 @@ type PendingStyle = {
   update: Dispatch<SetStateAction<CVStyle>>;
   /** Whether the user has chosen something that is not applied yet */
   changedStyleRef: RefObject<boolean>;
-  /** The language that the text of the document was last asked for in */
+  /** The language that the text of the document is in */
   textLanguageRef: RefObject<CVLanguageEnum>;
 };
 

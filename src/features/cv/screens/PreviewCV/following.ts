@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { AppState } from 'react-native';
 import { configs } from '#/services/configs';
 import { useAppDispatch, useAppSelector } from '#/services/store/hooks';
@@ -13,17 +13,26 @@ export function usePreview() {
   const { cvoData, cvStructure, isLoadingInitialCV } = useAppSelector(state => state.cvState);
   const { style, textLanguageRef } = useStyle();
   const template = cvStructure.template?.name;
-  const ask = useEffectEvent(() => {
+  const asked = useRef({ lang: style.lang, isChangeLang: false });
+  const ask = (isChangeLang: boolean) => {
+    asked.current = { lang: style.lang, isChangeLang };
+    dispatch(cvActions.getPreview({ cvStyle: style, isChangeLang }));
+  };
+  const follow = useEffectEvent(() => {
     // What is being loaded brings the next change.
-    if (isLoadingInitialCV) return;
-    dispatch(cvActions.getPreview({ cvStyle: style, isChangeLang: style.lang !== textLanguageRef.current }));
-    textLanguageRef.current = style.lang;
+    if (!isLoadingInitialCV) ask(style.lang !== asked.current.lang && style.lang !== textLanguageRef.current);
   });
   useEffect(() => {
-    const timer = setTimeout(() => ask(), 500);
+    const timer = setTimeout(() => follow(), 500);
     return () => clearTimeout(timer);
   }, [template, style, cvoData]);
-  return () => dispatch(cvActions.getPreview({ cvStyle: style, isChangeLang: false }));
+
+  // A language that cannot be loaded leaves the user's text as it is, so the way back must not replace it either.
+  const takeLanguage = useEffectEvent(() => {
+    if (asked.current.isChangeLang && asked.current.lang === style.lang) textLanguageRef.current = style.lang;
+  });
+  useEffect(() => takeLanguage(), [cvStructure]);
+  return () => ask(asked.current.isChangeLang && style.lang !== textLanguageRef.current);
 }
 
 /** Keeps what is not saved yet on the device. An existing CV is kept from its first change on. */

@@ -30,7 +30,9 @@ export function HTMLEditor({ label, required, placeholder, action, initValue, on
     <View style={blockEditorStyles.screen}>
       <BlockEditorHeader title={action} editable={false} onCancel={close} onSave={save} />
       <KeyboardAvoidingView behavior="padding" style={styles.page}>
-        <FormLabel label={label} required={required} style={styles.label} />
+        <View style={styles.label}>
+          <FormLabel label={label} required={required} />
+        </View>
         <RichTextEditor ref={editor} {...{ initValue, label, placeholder }} onFocus={setFocused} onActive={setActive} />
         {focused ? (
           <View style={[styles.tools, { paddingBottom: bottom + 8 }]}>

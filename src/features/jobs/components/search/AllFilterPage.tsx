@@ -1,7 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
-import { type ReactNode, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ColorEnum } from '#/services/colors';
 import { configs } from '#/services/configs';
 import { moderateScale } from '#/services/scaling';
@@ -10,6 +9,7 @@ import type { Option, SystemConfigs } from '#/services/systemModel';
 import { AppText } from '#/UIComponents/AppText';
 import { Button } from '#/UIComponents/Button';
 import { type IconName, SvgIcon } from '#/UIComponents/Icon';
+import { PageFooter } from '#/UIComponents/PageFooter';
 import { Touchable } from '#/UIComponents/Touchable';
 import { type CityEntry, citiesOf, experienceName, type FilterOption, optionAt } from '../../filterOptions';
 import type { SearchFilterState } from '../../search';
@@ -141,10 +141,10 @@ export function AllFilterPage({ filters, onApply }: AllFilterPageProps) {
           onClear={() => change({ jobType: undefined })}
         />
       </ScrollView>
-      <Footer>
+      <PageFooter style={styles.footer}>
         <Button title="Xoá lọc" kind="outline" onPress={() => answer({})} style={styles.fill} />
         <Button title="Áp dụng" onPress={apply} style={styles.fill} />
-      </Footer>
+      </PageFooter>
 
       <CityFilterSheet ref={cities} defaultSelected={city} onSelect={chooseCity} />
       <DistrictFilterSheet ref={districts} cityID={city?.id} defaultSelected={district} onSelect={next => change({ district: next })} />
@@ -174,11 +174,6 @@ const Filter = ({ icon, title, chosen, onPress, onClear }: FilterProps) => (
   </View>
 );
 type FilterProps = { icon: IconName; title: string; chosen?: string; onPress: () => void; onClear: () => void };
-
-function Footer({ children }: { children: ReactNode }) {
-  const { bottom } = useSafeAreaInsets();
-  return <View style={[styles.footer, { paddingBottom: 12 + bottom }]}>{children}</View>;
-}
 
 const styles = StyleSheet.create({
   screen: { flex: 1, paddingTop: configs.statusBarHeight, backgroundColor: ColorEnum.white },
@@ -211,12 +206,5 @@ const styles = StyleSheet.create({
     borderColor: ColorEnum.main,
   },
   chosen: { flexShrink: 1, fontSize: 13, lineHeight: 18, color: ColorEnum.main },
-  footer: {
-    flexDirection: 'row',
-    gap: 12,
-    paddingHorizontal: 16,
-    paddingTop: 12,
-    borderTopWidth: 1,
-    borderTopColor: ColorEnum.neutral10,
-  },
+  footer: { flexDirection: 'row', gap: 12 },
 });

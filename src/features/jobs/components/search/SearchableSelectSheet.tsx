@@ -9,8 +9,8 @@ import { fieldStyles } from '#/UIComponents/Form/fieldStyles';
 import { Input } from '#/UIComponents/Form/Input';
 import { SvgIcon } from '#/UIComponents/Icon';
 import { Sheet } from '#/UIComponents/Sheet';
-import { Touchable } from '#/UIComponents/Touchable';
 import type { Id } from '../../model';
+import { OptionRow } from '../OptionRow';
 
 type Entry = { id: Id; name: string };
 export type FilterSheetHandle = { show: () => void; close: () => void };
@@ -98,7 +98,10 @@ function Choices<Item extends Entry>({ data, renderItem, marked, hasSearch, onPi
         initialNumToRender={16}
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={{ paddingBottom: 16 + bottom }}
-        renderItem={({ item }) => <Row text={renderItem(item)} isMarked={shallowEqual(item, marked)} onPress={() => onPick(item)} />}
+        renderItem={({ item }) => {
+          const isChosen = shallowEqual(item, marked);
+          return <OptionRow name={renderItem(item)} isChosen={isChosen} aria-selected={isChosen} onPress={() => onPick(item)} />;
+        }}
         ListEmptyComponent={wanted ? <AppText style={styles.none}>Không tìm thấy lựa chọn phù hợp</AppText> : null}
       />
     </>
@@ -111,13 +114,6 @@ type ChoicesProps<Item> = {
   hasSearch: boolean;
   onPick: (entry: Item) => void;
 };
-
-const Row = ({ text, isMarked, onPress }: { text: string; isMarked: boolean; onPress: () => void }) => (
-  <Touchable hitSlop={0} aria-selected={isMarked} onPress={onPress} style={styles.row}>
-    <AppText style={[styles.text, isMarked && styles.marked]}>{text}</AppText>
-    {isMarked && <SvgIcon name="checkCircle" size={20} color={ColorEnum.main} />}
-  </Touchable>
-);
 
 /** The text once it has not changed for a while. */
 function useSettled(text: string, pause: number) {
@@ -132,16 +128,5 @@ function useSettled(text: string, pause: number) {
 const styles = StyleSheet.create({
   content: { paddingBottom: 0 },
   search: { minHeight: 44, marginBottom: 8, borderRadius: 8 },
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 12,
-    minHeight: 48,
-    paddingVertical: 8,
-    borderBottomWidth: 1,
-    borderBottomColor: ColorEnum.neutral10,
-  },
-  text: { flex: 1, fontSize: 15, lineHeight: 22, fontWeight: '400' },
-  marked: { fontWeight: '600', color: ColorEnum.main },
   none: { paddingVertical: 24, textAlign: 'center', color: ColorEnum.gray500 },
 });

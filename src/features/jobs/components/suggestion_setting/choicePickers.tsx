@@ -1,16 +1,13 @@
 import { type Ref, useImperativeHandle, useState } from 'react';
 import { FlatList, StyleSheet } from 'react-native';
 import type { PreferencePickerHandle } from '#/features/survey/components/PreferenceSheet';
-import { ColorEnum } from '#/services/colors';
 import { verticalScale } from '#/services/scaling';
 import { useAppSelector } from '#/services/store/hooks';
-import { AppText } from '#/UIComponents/AppText';
 import { Button } from '#/UIComponents/Button';
-import { SvgIcon } from '#/UIComponents/Icon';
 import { Sheet } from '#/UIComponents/Sheet';
-import { Touchable } from '#/UIComponents/Touchable';
 import { type FilterOption, optionsOf } from '../../filterOptions';
 import type { Id } from '../../model';
+import { OptionRow } from '../OptionRow';
 
 type ChoicePickerProps = {
   ref?: Ref<PreferencePickerHandle>;
@@ -66,30 +63,15 @@ function ChoicePicker({
         data={options}
         keyExtractor={({ id }) => String(id)}
         initialNumToRender={14}
-        renderItem={({ item: { id, name } }) => <Row name={name} isChosen={String(id) === String(chosen)} onPress={() => setChosen(id)} />}
+        renderItem={({ item: { id, name } }) => {
+          const isChosen = String(id) === String(chosen);
+          return <OptionRow name={name} isChosen={isChosen} role="radio" aria-checked={isChosen} onPress={() => setChosen(id)} />;
+        }}
       />
     </Sheet>
   );
 }
 
-const Row = ({ name, isChosen, onPress }: { name: string; isChosen: boolean; onPress: () => void }) => (
-  <Touchable role="radio" aria-checked={isChosen} hitSlop={0} onPress={onPress} style={styles.row}>
-    <AppText style={[styles.name, isChosen && styles.chosen]}>{name}</AppText>
-    {isChosen && <SvgIcon name="checkCircle" size={20} color={ColorEnum.main} />}
-  </Touchable>
-);
-
 const styles = StyleSheet.create({
   content: { paddingTop: 4, paddingBottom: 0 },
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 12,
-    minHeight: 48,
-    paddingVertical: 8,
-    borderBottomWidth: 1,
-    borderBottomColor: ColorEnum.neutral10,
-  },
-  name: { flex: 1, fontSize: 15, lineHeight: 22, fontWeight: '400' },
-  chosen: { fontWeight: '600', color: ColorEnum.main },
 });

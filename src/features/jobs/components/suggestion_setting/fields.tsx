@@ -66,7 +66,7 @@ export const TagSettingField = <Value,>({
   invalidMessage,
 }: TagSettingFieldProps<Value>) => (
   <View style={styles.field}>
-    <TagsContainer placeholder={placeHolder} invalid={Boolean(invalidMessage)} showDropdownIcon onPress={onPress}>
+    <TagsContainer placeholder={placeHolder} invalid={Boolean(invalidMessage)} showDropdownIcon onPress={onPress} style={styles.box}>
       {data.map((value, index) => {
         const label = renderTagLabel(value);
         return <Tag key={`${index} ${label}`} text={label} onRemove={() => onRemove(index)} />;

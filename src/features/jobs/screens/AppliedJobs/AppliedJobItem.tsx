@@ -79,5 +79,5 @@ const styles = StyleSheet.create({
   fact: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   factText: { flex: 1, fontSize: 13, lineHeight: 20, fontWeight: '400', color: ColorEnum.gray600 },
   buttons: { flexDirection: 'row', gap: 12 },
-  button: { flex: 1 },
+  button: { flex: 1, paddingHorizontal: 8 },
 });

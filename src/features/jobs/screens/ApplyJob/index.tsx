@@ -1,11 +1,11 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ColorEnum } from '#/services/colors';
 import type { ScreenProps } from '#/services/navigation';
 import { useAppDispatch } from '#/services/store/hooks';
 import { AppText } from '#/UIComponents/AppText';
 import { Button } from '#/UIComponents/Button';
 import { KeyboardScrollView } from '#/UIComponents/KeyboardScrollView';
+import { PageFooter } from '#/UIComponents/PageFooter';
 import { TitleBackHeader } from '#/UIComponents/TitleBackHeader';
 import { CVSources } from '../../components/apply/CVSources';
 import { LetterField } from '../../components/apply/LetterField';
@@ -17,8 +17,7 @@ import { jobActions } from '../../state/jobState';
 /** The application to one job. */
 export function ApplyJob({ jobId, taSource }: ScreenProps<'ApplyJob'>) {
   const dispatch = useAppDispatch();
-  const { bottom } = useSafeAreaInsets();
-  const apply = useApplyForm();
+  const apply = useApplyForm(jobId);
   const submit = () => {
     const application = apply.submit();
     if (application) dispatch(jobActions.applyJob({ ...application, id: jobId, taSource }));
@@ -32,9 +31,9 @@ export function ApplyJob({ jobId, taSource }: ScreenProps<'ApplyJob'>) {
         <KeyboardScrollView
           contentContainerStyle={styles.content}
           footer={
-            <View style={[styles.footer, { paddingBottom: 12 + bottom }]}>
+            <PageFooter>
               <Button title="Ứng tuyển" onPress={submit} />
-            </View>
+            </PageFooter>
           }
         >
           <Title>CV ứng tuyển</Title>
@@ -72,11 +71,4 @@ const styles = StyleSheet.create({
   spinner: { marginTop: 32 },
   content: { gap: 12, padding: 16, paddingBottom: 32 },
   title: { marginTop: 8, fontSize: 16, lineHeight: 24, fontWeight: '600' },
-  footer: {
-    paddingTop: 12,
-    paddingHorizontal: 16,
-    borderTopWidth: 1,
-    borderTopColor: ColorEnum.neutral10,
-    backgroundColor: ColorEnum.white,
-  },
 });

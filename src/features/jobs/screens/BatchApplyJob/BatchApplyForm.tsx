@@ -4,13 +4,13 @@ import { useAppSelector } from '#/services/store/hooks';
 import { AppText } from '#/UIComponents/AppText';
 import { Button } from '#/UIComponents/Button';
 import { KeyboardScrollView } from '#/UIComponents/KeyboardScrollView';
+import { PageFooter } from '#/UIComponents/PageFooter';
 import { Touchable } from '#/UIComponents/Touchable';
 import { VectorIcon } from '#/UIComponents/VectorIcon';
 import { CVSources } from '../../components/apply/CVSources';
 import { LetterField } from '../../components/apply/LetterField';
 import { TypeCVApplyJob } from '../../cvSources';
 import type { ApplyForm } from '../../hooks/useApplyForm';
-import { Footer } from './Footer';
 import { LatestApplyCVBox } from './LatestApplyCVBox';
 
 type BatchApplyFormProps = {
@@ -31,12 +31,12 @@ export function BatchApplyForm({ apply, numberOfJobs, isChoosingCV, onChooseCV, 
     apply.setType(type);
   };
   const footer = (
-    <Footer>
+    <PageFooter>
       <View style={styles.buttons}>
         <Button title="Quay lại" kind="secondary" onPress={onBack} style={styles.fill} />
         <Button title="Ứng tuyển" disabled={apply.isLoading} onPress={onSubmit} style={styles.fill} />
       </View>
-    </Footer>
+    </PageFooter>
   );
   return (
     <KeyboardScrollView contentContainerStyle={styles.content} footer={footer}>

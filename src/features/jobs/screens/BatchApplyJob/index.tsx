@@ -5,13 +5,13 @@ import type { ScreenProps } from '#/services/navigation';
 import { useAppDispatch, useAppSelector } from '#/services/store/hooks';
 import { utilities } from '#/services/utilities';
 import { Button } from '#/UIComponents/Button';
+import { PageFooter } from '#/UIComponents/PageFooter';
 import { useApplyForm } from '../../hooks/useApplyForm';
 import type { Id } from '../../model';
 import { refreshJobAfterwards } from '../../refreshJobAfterwards';
 import { jobActions } from '../../state/jobState';
 import { BatchApplyForm } from './BatchApplyForm';
 import { BatchApplyStepHeader } from './BatchApplyStepHeader';
-import { Footer } from './Footer';
 import { SelectAllJobsBar } from './SelectAllJobsBar';
 import { SimilarJobList } from './SimilarJobList';
 
@@ -45,10 +45,10 @@ export function BatchApplyJob({ taSource, navigation }: ScreenProps<'BatchApplyJ
       {step === 1 ? (
         <>
           <SimilarJobList selectedJobIds={selected} toggleSelectedJobIds={toggle} />
-          <Footer>
+          <PageFooter>
             <SelectAllJobsBar selectedJobIds={selected} onPressSelectAll={toggleAll} />
             <Button title="Tiếp tục" onPress={goOn} />
-          </Footer>
+          </PageFooter>
         </>
       ) : (
         <BatchApplyForm

@@ -88,7 +88,7 @@ const red = '#DE4637';
 const styles = StyleSheet.create({
   card: { padding: 12, borderRadius: 12, backgroundColor: ColorEnum.white, ...configs.commonStyles.boxShadow },
   featured: { backgroundColor: '#F5FFFA' },
-  head: { flexDirection: 'row', gap: 12 },
+  head: { flexDirection: 'row', alignItems: 'flex-start', gap: 12 },
   logo: { width: IMAGE_SIZE, height: IMAGE_SIZE, borderRadius: 8 },
   title: { flex: 1, fontSize: 15, lineHeight: 21, fontWeight: '600' },
   highlight: { color: red },

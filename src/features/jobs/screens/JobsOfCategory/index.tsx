@@ -29,8 +29,14 @@ const events = new Map<string, EventName>([
   [jobTypes.PART_TIME_JOB, gaEvents.VIEW_PART_TIME_JOBS],
 ]);
 
-/** The jobs of one kind: the newest, those from home … */
-export function JobsOfCategory({ jobType, title = 'Danh sách việc làm' }: ScreenProps<'JobsOfCategory'>) {
+type Category = { jobType: string; title?: string };
+
+/** The jobs of one kind: the newest, those from home … A message may ask for another kind while one is on show. */
+export const JobsOfCategory = ({ jobType, title }: ScreenProps<'JobsOfCategory'>) => (
+  <CategoryPage key={jobType} jobType={jobType} title={title} />
+);
+
+function CategoryPage({ jobType, title = 'Danh sách việc làm' }: Category) {
   const dispatch = useAppDispatch();
   const isPartTime = jobType === jobTypes.PART_TIME_JOB;
   const fields = isPartTime ? partTimeFields : fieldsOf(jobType);
@@ -47,7 +53,7 @@ export function JobsOfCategory({ jobType, title = 'Danh sách việc làm' }: Sc
   useEffect(() => {
     const event = events.get(jobType);
     if (event) trackingEvent(event);
-  }, [jobType]);
+  }, []);
   return (
     <View style={configs.commonStyles.container}>
       <JobImpressionTracker ref={tracker} screen="JobsOfCategory" />
@@ -56,6 +62,8 @@ export function JobsOfCategory({ jobType, title = 'Danh sách việc làm' }: Sc
         data={isLoading ? [] : jobs}
         keyExtractor={({ id }, index) => String(id ?? index)}
         renderItem={({ item }) => <CategoryJobItem job={item} />}
+        initialNumToRender={20}
+        maxToRenderPerBatch={20}
         isLoading={isLoading}
         isLoadingMore={isLoadingMore}
         onLoadMore={canLoadMore ? loadMore : undefined}

@@ -7,6 +7,7 @@ import { JobImpressionTracker } from '#/services/impressions';
 import { Actions, ScreenName } from '#/services/navigation';
 import { utilities } from '#/services/utilities';
 import { AppText } from '#/UIComponents/AppText';
+import { MouseDrag } from '#/UIComponents/MouseDrag';
 import { Touchable } from '#/UIComponents/Touchable';
 import { MapJobTile } from '../../components/map/MapJobTile';
 import { ViewMoreButton } from '../../components/map/ViewMoreButton';
@@ -41,27 +42,30 @@ function FocusedJobsCarousel() {
   const jobs = useFocusedJobs();
   const list = useRef<FlatList>(null);
   const { tracker, viewabilityConfigCallbackPairs } = useSeenJobs('FocusJobs');
-  // Other jobs begin with the first of them.
+  // Other jobs begin with the first of them; the same ones with newer marks stay where they are.
+  const ids = jobs.map(({ id }) => id).join();
   useEffect(() => {
-    if (jobs.length) list.current?.scrollToOffset({ offset: 0, animated: false });
-  }, [jobs]);
+    if (ids) list.current?.scrollToOffset({ offset: 0, animated: false });
+  }, [ids]);
   return (
     <>
       <JobImpressionTracker ref={tracker} screen={ScreenName.MapScreen} />
-      <FlatList
-        ref={list}
-        horizontal
-        data={jobs.slice(0, 10)}
-        keyExtractor={({ id }) => String(id)}
-        renderItem={({ item }) => <MapJobTile job={item} width={slot} />}
-        getItemLayout={(_, index) => ({ length: slot, offset: slot * index, index })}
-        snapToInterval={slot}
-        decelerationRate="fast"
-        showsHorizontalScrollIndicator={false}
-        viewabilityConfigCallbackPairs={viewabilityConfigCallbackPairs}
-        ListFooterComponent={jobs.length > 10 ? <ViewMoreButton onPress={openAll} /> : null}
-        contentContainerStyle={styles.list}
-      />
+      <MouseDrag snap={slot}>
+        <FlatList
+          ref={list}
+          horizontal
+          data={jobs.slice(0, 10)}
+          keyExtractor={({ id }) => String(id)}
+          renderItem={({ item }) => <MapJobTile job={item} width={slot} />}
+          getItemLayout={(_, index) => ({ length: slot, offset: slot * index, index })}
+          snapToInterval={slot}
+          decelerationRate="fast"
+          showsHorizontalScrollIndicator={false}
+          viewabilityConfigCallbackPairs={viewabilityConfigCallbackPairs}
+          ListFooterComponent={jobs.length > 10 ? <ViewMoreButton onPress={openAll} /> : null}
+          contentContainerStyle={styles.list}
+        />
+      </MouseDrag>
     </>
   );
 }
@@ -73,15 +77,15 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
-    gap: 12,
+    gap: 8,
     minHeight: 40,
     marginHorizontal: 18,
-    paddingHorizontal: 14,
+    paddingHorizontal: 12,
     borderRadius: 20,
     backgroundColor: ColorEnum.white,
   },
-  text: { flexShrink: 1, fontSize: 14, lineHeight: 20, fontWeight: '400' },
-  count: { fontSize: 14, lineHeight: 20, fontWeight: '700' },
-  link: { fontSize: 14, lineHeight: 20, fontWeight: '600', color: ColorEnum.main },
+  text: { flexShrink: 1, fontSize: 13, lineHeight: 20, fontWeight: '400' },
+  count: { fontSize: 13, lineHeight: 20, fontWeight: '700' },
+  link: { fontSize: 13, lineHeight: 20, fontWeight: '600', color: ColorEnum.main },
   list: { paddingTop: 10, paddingBottom: 4, paddingRight: 18 },
 });

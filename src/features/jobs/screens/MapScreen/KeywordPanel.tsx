@@ -1,11 +1,14 @@
+import type { ReactNode } from 'react';
 import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
 import { userActions } from '#/features/user/state/userState';
 import { ColorEnum } from '#/services/colors';
+import { screenHeight, statusBarHeight } from '#/services/configs';
 import { useAppDispatch, useAppSelector } from '#/services/store/hooks';
 import { utilities } from '#/services/utilities';
 import { AppText } from '#/UIComponents/AppText';
 import { SvgIcon } from '#/UIComponents/Icon';
 import { Touchable } from '#/UIComponents/Touchable';
+import { useKeyboardHeight } from '#/UIComponents/useKeyboardHeight';
 import { jobActions } from '../../state/jobState';
 
 type KeywordPanelProps = { isTyping: boolean; onSearch: (keyword: string) => void };
@@ -40,11 +43,14 @@ export function KeywordPanel({ isTyping, onSearch }: KeywordPanelProps) {
   );
 }
 
-const Panel = ({ children }: { children: React.ReactNode }) => (
-  <ScrollView style={styles.panel} keyboardShouldPersistTaps="handled">
-    {children}
-  </ScrollView>
-);
+function Panel({ children }: { children: ReactNode }) {
+  const room = screenHeight - useKeyboardHeight() - statusBarHeight - 120;
+  return (
+    <ScrollView style={[styles.panel, { maxHeight: Math.min(450, room) }]} keyboardShouldPersistTaps="handled">
+      {children}
+    </ScrollView>
+  );
+}
 
 function RecentHead({ onClear }: { onClear: () => void }) {
   const ask = () => utilities.showConfirm('Xác nhận', 'Bạn có chắc chắn muốn xóa lịch sử tìm kiếm gần đây không?', 'Xóa', 'Hủy', onClear);
@@ -68,7 +74,7 @@ const Row = ({ keyword, isRecent, onPress }: { keyword: string; isRecent?: boole
 );
 
 const styles = StyleSheet.create({
-  panel: { maxHeight: 450, borderTopWidth: 1, borderTopColor: ColorEnum.neutral10 },
+  panel: { borderTopWidth: 1, borderTopColor: ColorEnum.neutral10 },
   head: { flexDirection: 'row', justifyContent: 'space-between', paddingHorizontal: 16, paddingTop: 12, paddingBottom: 4 },
   title: { fontSize: 14, lineHeight: 20, fontWeight: '600' },
   clear: { fontSize: 14, lineHeight: 20, fontWeight: '500', color: ColorEnum.main },

@@ -1,4 +1,5 @@
-import { useRef } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useRef } from 'react';
 import { Keyboard, StyleSheet, type TextInput, View } from 'react-native';
 import { ColorEnum } from '#/services/colors';
 import { Actions } from '#/services/navigation';
@@ -25,6 +26,16 @@ export function MapSearchHeader({ onPressBack = () => Actions.pop(), autoFocus, 
   const keyword = useAppSelector(state => state.jobState.keyword) ?? '';
   const keywords = useAppSelector(state => state.systemState.systemConfigs.suggest_keywords);
 
+  // The loader of the search takes the keyboard away; the next keyword is typed after it.
+  const isCleared = useRef(false);
+  const isSearching = useAppSelector(state => state.jobState.isLoadingSearch);
+  const isFree = useIsFocused() && !isSearching;
+  useEffect(() => {
+    if (!isFree || !isCleared.current) return;
+    isCleared.current = false;
+    input.current?.focus();
+  }, [isFree]);
+
   const type = (text: string) => {
     dispatch(jobActions.userTypeKeyword({ keyword: text }));
     dispatch(jobActions.setSuggestedKeywords({ suggestedKeywords: text.trim() ? fitting(keywords, text) : [] }));
@@ -33,7 +44,7 @@ export function MapSearchHeader({ onPressBack = () => Actions.pop(), autoFocus, 
     dispatch(jobActions.userTypeKeyword({ keyword: '' }));
     dispatch(jobActions.clearSuggestedKeywords());
     dispatch(jobActions.searchJobs({ keyword: '' }));
-    input.current?.focus();
+    isCleared.current = true;
   };
   const openFilters = () => {
     Keyboard.dismiss();

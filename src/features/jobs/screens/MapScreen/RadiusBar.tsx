@@ -1,9 +1,9 @@
-import Slider from '@react-native-community/slider';
 import { useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { ColorEnum } from '#/services/colors';
 import { AppText } from '#/UIComponents/AppText';
 import { RoundButton } from '#/UIComponents/RoundButton';
+import { RadiusSlider } from './RadiusSlider';
 
 type RadiusBarProps = { radius: number; onChange: (radius: number) => void; onSearch: () => void };
 
@@ -11,18 +11,11 @@ export function RadiusBar({ radius, onChange, onSearch }: RadiusBarProps) {
   const [sliding, setSliding] = useState<number>();
   return (
     <View style={styles.bar} onTouchStart={Keyboard.dismiss}>
-      <AppText style={styles.text}>Phạm vi: {Math.round(sliding ?? radius)} km</AppText>
-      <Slider
-        aria-label="Phạm vi"
-        style={styles.slider}
-        minimumValue={1}
-        maximumValue={10}
-        value={radius}
-        minimumTrackTintColor={ColorEnum.main}
-        maximumTrackTintColor={ColorEnum.neutral20}
-        thumbTintColor={ColorEnum.main}
-        onValueChange={setSliding}
-        onSlidingComplete={value => {
+      <AppText style={styles.text}>Phạm vi: {sliding ?? radius} km</AppText>
+      <RadiusSlider
+        radius={radius}
+        onSlide={setSliding}
+        onRelease={value => {
           setSliding(undefined);
           onChange(value);
         }}
@@ -35,7 +28,6 @@ export function RadiusBar({ radius, onChange, onSearch }: RadiusBarProps) {
 const styles = StyleSheet.create({
   bar: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 48, paddingHorizontal: 16, paddingBottom: 8 },
   text: { minWidth: 104, fontSize: 13, fontWeight: '500' },
-  slider: { flex: 1, minWidth: 0, height: 40 },
   button: { height: 34, minWidth: 64, paddingHorizontal: 16 },
   buttonText: { fontSize: 14 },
 });

@@ -57,16 +57,23 @@ export function MapScreen() {
       );
     dispatch(mapActions.focusJobs({ jobs: ids.length === 1 ? jobs.filter(job => isAt(job, shown[0])) : shown }));
   };
+  const goToMyPosition = () => {
+    setPressed(undefined);
+    actions.goToMyPosition();
+  };
   return (
     <View style={styles.screen}>
       <StreetMap ref={map} start={startRegion} position={position} onMoved={actions.onMoved} onTouch={onTouch}>
         <JobMarkers jobs={jobs} region={region} onPress={onPressPlace} />
       </StreetMap>
-      <View pointerEvents="none" style={styles.upperHalf}>
-        <Image source={images.map.pin} style={styles.pin} />
-      </View>
-      {called && <Callout key={called.id} job={called} />}
-      {!hasSuggestions && !isTyping && <MyLocationButton onPress={actions.goToMyPosition} />}
+      {called ? (
+        <Callout key={called.id} job={called} />
+      ) : (
+        <View pointerEvents="none" style={styles.upperHalf}>
+          <Image source={images.map.pin} style={styles.pin} />
+        </View>
+      )}
+      {!hasSuggestions && !isTyping && <MyLocationButton onPress={goToMyPosition} />}
       <FocusedJobs />
       <View style={styles.head}>
         <MapSearchHeader {...typing} onSubmit={() => actions.search()} />
@@ -99,7 +106,7 @@ const isAt = (job: JobRecord, other: JobRecord) => {
   return Boolean(one && two) && one?.latitude === two?.latitude && one?.longitude === two?.longitude;
 };
 
-/** A pressed marker moves to the middle of the map, where its job waits for it. */
+/** A pressed marker moves to the middle of the map, where its job waits for it in place of the pin. */
 const Callout = ({ job }: { job: JobRecord }) => (
   <Animated.View entering={FadeIn.delay(450).duration(150)} pointerEvents="box-none" style={styles.upperHalf}>
     <Touchable hitSlop={0} aria-label={`Mở ${job.title}`} onPress={() => openJobOfMap(job)} style={styles.callout}>

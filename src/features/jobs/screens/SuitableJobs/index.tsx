@@ -73,7 +73,7 @@ export function SuitableJobs() {
         isLoadingMore={isLoadingMore}
         isFailed={hasFailed && jobs.length === 0}
         onRefresh={hasAccount ? () => load({ isRefresh: true }) : undefined}
-        onRetry={load}
+        onRetry={() => load()}
         onLoadMore={hasAccount && canLoadMore ? () => void dispatch(jobActions.loadMoreSuggestJobs()) : undefined}
         skeleton={<Waiting />}
         empty={<SuitableJobsEmpty />}
@@ -107,7 +107,7 @@ function SuitableJobsHeader({ title }: { title: string }) {
   const goBack = useGoBack();
   const isInFront = useIsFocused();
   return (
-    <ImageBackground source={images.header_suitable_jobs_cover} style={styles.header}>
+    <ImageBackground source={images.header_suitable_jobs_cover} style={styles.header} imageStyle={styles.cover}>
       {isInFront && <StatusBar style="light" />}
       <Touchable aria-label="Quay lại" onPress={goBack}>
         <VectorIcon kind="light" name="arrow-left" size={22} color={ColorEnum.white} />
@@ -150,6 +150,7 @@ const styles = StyleSheet.create({
     paddingRight: 96,
     overflow: 'hidden',
   },
+  cover: { width: '100%', height: '100%' },
   title: { flex: 1, fontSize: 18, lineHeight: 26, fontWeight: '700', color: ColorEnum.white },
   mascot: { position: 'absolute', right: 12, bottom: -20, width: 76, height: 76 },
   list: { flexGrow: 1, gap: 12, padding: 16 },

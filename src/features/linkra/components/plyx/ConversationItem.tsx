@@ -5,13 +5,14 @@ import { utilities } from '#/services/utilities';
 import { AppText } from '#/UIComponents/AppText';
 import { Bone } from '#/UIComponents/Skeleton';
 import { Touchable } from '#/UIComponents/Touchable';
+import { useAge } from '../../hooks/useAge';
 import type { ConversationListItem } from '../../model';
 import { isRead } from '../../times';
 import { EmployerAvatar } from '../EmployerAvatar';
 
 export function ConversationItem({ data, onPress }: { data: ConversationListItem; onPress: () => void }) {
   const { conversation, company, count_unread: unread = 0 } = data;
-  const { value, unit } = utilities.getDistanceLatestMessageTime(conversation.last_update);
+  const age = useAge(conversation.last_update, ageOf);
   return (
     <Touchable hitSlop={0} onPress={onPress} style={styles.row}>
       <EmployerAvatar
@@ -31,7 +32,7 @@ export function ConversationItem({ data, onPress }: { data: ConversationListItem
             </AppText>
             {data.employer_pro && <Image source={images.linkra.proBadge} style={styles.pro} resizeMode="contain" alt="Pro" />}
           </View>
-          <AppText style={styles.time}>{`${value}${unit}`}</AppText>
+          <AppText style={styles.time}>{age}</AppText>
         </View>
         <AppText style={styles.company} numberOfLines={1}>
           {company?.name}
@@ -49,6 +50,11 @@ export function ConversationItem({ data, onPress }: { data: ConversationListItem
       </View>
     </Touchable>
   );
+}
+
+function ageOf(time?: string) {
+  const { value, unit } = utilities.getDistanceLatestMessageTime(time);
+  return `${value}${unit}`;
 }
 
 export const ConversationItemSkeleton = () => (

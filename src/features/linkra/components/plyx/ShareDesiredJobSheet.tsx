@@ -104,7 +104,6 @@ export function ShareDesiredJobSheet({ ref, employerID, conversationID }: ShareD
         onClose={hide}
         title="Chia sẻ thông tin với NTD"
         height={screenHeight - statusBarHeight - 16}
-        contentStyle={styles.form}
         footer={
           <View style={styles.buttons}>
             <Button title="Huỷ" kind="secondary" onPress={hide} style={styles.button} />
@@ -112,56 +111,69 @@ export function ShareDesiredJobSheet({ ref, employerID, conversationID }: ShareD
           </View>
         }
       >
-        {isNoticeShown && <Notice onClose={() => setNoticeShown(false)} />}
-        <View>
-          <FormKit.FormLabel label="Vị trí công việc" />
-          <FormKit.TagsContainer placeholder="Nhập vị trí công việc" onPress={() => openPicker(positions)}>
-            {form.positions?.map(position => (
-              <FormKit.Tag
-                key={`${position.id} ${position.name}`}
-                text={position.name}
-                onRemove={() => edit({ positions: form.positions?.filter(each => each !== position) })}
-              />
-            ))}
-          </FormKit.TagsContainer>
-        </View>
-        <View>
-          <FormKit.FormLabel label="Địa điểm làm việc" />
-          <FormKit.TagsContainer placeholder="Chọn địa điểm làm việc" showDropdownIcon invalid={locationError !== ''} onPress={openPlaces}>
-            {form.cities?.map((place, index) => {
-              const name = placeName(place, configs);
-              const remove = () => {
-                edit({ cities: form.cities?.filter(each => each !== place) });
-                setLocationError('');
-              };
-              // The same place may have been chosen twice.
-              return name && <FormKit.Tag key={`${index} ${name}`} text={name} onRemove={remove} />;
-            })}
-          </FormKit.TagsContainer>
-          <FormError message={locationError} />
-        </View>
-        <FormKit.CheckBox
-          active={form.is_ready_move_new_location === 1}
-          label="Sẵn sàng di chuyển sang địa điểm mới"
-          onPress={() => edit({ is_ready_move_new_location: form.is_ready_move_new_location === 1 ? 0 : 1 })}
-        />
-        <View>
-          <FormKit.FormLabel label="Mức lương" />
-          <FormKit.FormOpenModal
-            value={labelOf(configs.config?.salary, form.salary)}
-            placeholder="Chọn mức lương"
-            showDropdownIcon
-            onPress={() => openPicker(salary)}
+        {/* A press beside the fields takes the complaint away. */}
+        <View style={styles.form} onStartShouldSetResponder={() => true} onResponderRelease={() => setLocationError('')}>
+          {isNoticeShown && <Notice onClose={() => setNoticeShown(false)} />}
+          <View>
+            <FormKit.FormLabel label="Vị trí công việc" />
+            <FormKit.TagsContainer placeholder="Nhập vị trí công việc" onPress={() => openPicker(positions)}>
+              {form.positions?.map(position => (
+                <FormKit.Tag
+                  key={`${position.id} ${position.name}`}
+                  text={position.name}
+                  onRemove={() => edit({ positions: form.positions?.filter(each => each !== position) })}
+                />
+              ))}
+            </FormKit.TagsContainer>
+          </View>
+          <View>
+            <FormKit.FormLabel label="Địa điểm làm việc" />
+            <FormKit.TagsContainer
+              placeholder="Chọn địa điểm làm việc"
+              showDropdownIcon
+              invalid={locationError !== ''}
+              onPress={openPlaces}
+            >
+              {form.cities?.map((place, index) => {
+                const name = placeName(place, configs);
+                const remove = () => {
+                  edit({ cities: form.cities?.filter(each => each !== place) });
+                  setLocationError('');
+                };
+                // The same place may have been chosen twice.
+                return name && <FormKit.Tag key={`${index} ${name}`} text={name} onRemove={remove} />;
+              })}
+            </FormKit.TagsContainer>
+            <FormError message={locationError} />
+          </View>
+          <FormKit.CheckBox
+            active={form.is_ready_move_new_location === 1}
+            label="Sẵn sàng di chuyển sang địa điểm mới"
+            onPress={() => edit({ is_ready_move_new_location: form.is_ready_move_new_location === 1 ? 0 : 1 })}
+          />
+          <View>
+            <FormKit.FormLabel label="Mức lương" />
+            <FormKit.FormOpenModal
+              value={labelOf(configs.config?.salary, form.salary)}
+              placeholder="Chọn mức lương"
+              showDropdownIcon
+              onPress={() => openPicker(salary)}
+            />
+          </View>
+          <Chips label="Cấp bậc mong muốn" options={levelNames} chosen={form.levels} onChange={levels => edit({ levels })} />
+          <Chips
+            label="Phúc lợi mong muốn"
+            options={configs.config?.welfare}
+            chosen={form.welfare}
+            onChange={welfare => edit({ welfare })}
+          />
+          <Chips
+            label="Văn hoá và môi trường làm việc"
+            options={configs.config?.work_culture}
+            chosen={form.work_culture}
+            onChange={work_culture => edit({ work_culture })}
           />
         </View>
-        <Chips label="Cấp bậc mong muốn" options={levelNames} chosen={form.levels} onChange={levels => edit({ levels })} />
-        <Chips label="Phúc lợi mong muốn" options={configs.config?.welfare} chosen={form.welfare} onChange={welfare => edit({ welfare })} />
-        <Chips
-          label="Văn hoá và môi trường làm việc"
-          options={configs.config?.work_culture}
-          chosen={form.work_culture}
-          onChange={work_culture => edit({ work_culture })}
-        />
         <StatusToast ref={toast} bottom={80 + bottom} />
       </Sheet>
       <PositionPicker

@@ -16,7 +16,9 @@ export function CompanyBar({ company }: { company: NonNullable<ChatEmployer['com
   };
   return (
     <View style={styles.bar}>
-      <FallbackImage source={{ uri: company.logo }} resizeMode="contain" style={styles.logo} />
+      <View style={styles.circle}>
+        <FallbackImage source={{ uri: company.logo }} resizeMode="contain" style={styles.logo} />
+      </View>
       <AppText style={styles.name} numberOfLines={2}>
         {company.name}
       </AppText>
@@ -35,6 +37,16 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderBottomColor: ColorEnum.neutral10,
   },
-  logo: { width: 44, height: 44, borderRadius: 22, borderWidth: 1, borderColor: ColorEnum.neutral10 },
+  circle: {
+    width: 44,
+    height: 44,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 22,
+    borderWidth: 1,
+    borderColor: ColorEnum.neutral10,
+  },
+  // The square that fits into it
+  logo: { width: 30, height: 30 },
   name: { flex: 1, fontSize: 14, lineHeight: 20 },
 });

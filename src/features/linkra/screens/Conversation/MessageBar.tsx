@@ -53,6 +53,6 @@ const styles = StyleSheet.create({
     borderTopWidth: 1,
     borderTopColor: ColorEnum.neutral10,
   },
-  field: { flex: 1, minHeight: 38, maxHeight: 90, marginVertical: 10, borderRadius: 19, backgroundColor: ColorEnum.gray10 },
+  field: { flex: 1, minHeight: 40, maxHeight: 80, marginVertical: 10, borderRadius: 19, backgroundColor: ColorEnum.gray10 },
   send: { width: 40, height: 40, alignItems: 'center', justifyContent: 'center', borderRadius: 20, backgroundColor: ColorEnum.main },
 });

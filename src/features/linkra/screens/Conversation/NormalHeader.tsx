@@ -8,28 +8,32 @@ import { Bone } from '#/UIComponents/Skeleton';
 import { Touchable } from '#/UIComponents/Touchable';
 import { EmployerPicture } from '../../components/LetterAvatar';
 import { OnlineDot } from '../../components/OnlineDot';
+import { useAge } from '../../hooks/useAge';
 import type { ChatEmployer } from '../../model';
 import { timeAgo } from '../../times';
 
 type Back = { onBack: () => void };
 
 /** Whom the user talks to, and whether they are there. */
-export const NormalHeader = ({ employer, onBack }: Back & { employer: ChatEmployer | null }) => (
-  <Bar onBack={onBack} arrowColor={configs.headerTextColor}>
-    <View>
-      <EmployerPicture employer={employer} size={35} />
-      {employer?.online && <OnlineDot size={12} />}
-    </View>
-    <View style={styles.texts}>
-      <AppText style={styles.name} numberOfLines={1} role="heading">
-        {employer?.fullname || 'Nhắn tin'}
-      </AppText>
-      <AppText style={styles.status} numberOfLines={1}>
-        {statusOf(employer)}
-      </AppText>
-    </View>
-  </Bar>
-);
+export function NormalHeader({ employer, onBack }: Back & { employer: ChatEmployer | null }) {
+  const status = useAge(employer, statusOf);
+  return (
+    <Bar onBack={onBack} arrowColor={configs.headerTextColor}>
+      <View>
+        <EmployerPicture employer={employer} size={35} />
+        {employer?.online && <OnlineDot size={12} />}
+      </View>
+      <View style={styles.texts}>
+        <AppText style={styles.name} numberOfLines={1} role="heading">
+          {employer?.fullname || 'Nhắn tin'}
+        </AppText>
+        <AppText style={styles.status} numberOfLines={1}>
+          {status}
+        </AppText>
+      </View>
+    </Bar>
+  );
+}
 
 function statusOf(employer: ChatEmployer | null) {
   if (employer?.online) return 'Đang hoạt động';

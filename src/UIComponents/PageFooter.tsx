@@ -1,11 +1,12 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ColorEnum } from '#/services/colors';
 
-export function Footer({ children }: { children: ReactNode }) {
+/** Stays under a page and holds its buttons. */
+export function PageFooter({ children, style }: { children: ReactNode; style?: StyleProp<ViewStyle> }) {
   const { bottom } = useSafeAreaInsets();
-  return <View style={[styles.footer, { paddingBottom: 12 + bottom }]}>{children}</View>;
+  return <View style={[styles.footer, { paddingBottom: 12 + bottom }, style]}>{children}</View>;
 }
 
 const styles = StyleSheet.create({

@@ -1,0 +1,5 @@
+export enum MiniDashboardTabEnum {
+  RECOMMEND = 0,
+  TODO = 1,
+  PERFORMANCE = 2,
+}

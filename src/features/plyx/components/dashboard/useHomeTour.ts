@@ -1,0 +1,42 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { storage } from '#/platform/storage';
+import { statusBarHeight } from '#/services/configs';
+import { AppEventBus } from '#/services/events';
+import { useAppDispatch, useAppSelector } from '#/services/store/hooks';
+import { uiActions } from '#/services/store/uiState';
+import { useTour } from '#/UIComponents/Tour';
+
+const key = 'home_tour_guide';
+
+/** Begins the tour of the members' home, once on this phone, when its last stop is there and nothing covers the page. */
+export function useHomeTour(isLastStop: boolean, isVisible: boolean) {
+  const dispatch = useAppDispatch();
+  const tour = useTour();
+  const isHomeInFront = useIsFocused();
+  const isAtTop = useAppSelector(state => state.uiState.homeScrollOffset <= statusBarHeight);
+  const isCovered = useAppSelector(state => state.uiState.showSuggestJobsModal);
+  const [isDue, setDue] = useState(false);
+  useEffect(() => {
+    if (!isLastStop) return;
+    // Without an answer there is no tour.
+    storage.getItem(key).then(
+      value => setDue(value === null),
+      () => {},
+    );
+  }, [isLastStop]);
+
+  const start = useEffectEvent(() => {
+    dispatch(uiActions.resetGlobalModal());
+    AppEventBus.dispatch('home.tour-guide.show', {});
+    setTimeout(() => tour.start(), 500);
+    setDue(false);
+    storage.setItem(key, '1').catch(() => {});
+  });
+  const isReady = isLastStop && isDue && isVisible && isHomeInFront && isAtTop && !isCovered;
+  useEffect(() => {
+    if (!isReady) return;
+    const timer = setTimeout(() => start(), 300);
+    return () => clearTimeout(timer);
+  }, [isReady]);
+}

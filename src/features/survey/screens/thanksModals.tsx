@@ -1,0 +1,46 @@
+import { useNavigation } from '@react-navigation/native';
+import { Image, StyleSheet, View } from 'react-native';
+import { ColorEnum } from '#/services/colors';
+import { images } from '#/services/images';
+import { pop } from '#/services/navigation';
+import { AppText } from '#/UIComponents/AppText';
+import { Button } from '#/UIComponents/Button';
+
+type ThanksProps = { onClose?: () => void };
+
+export const DoneJobDemandSurveyModal = ({ onClose }: ThanksProps) => (
+  <Thanks text="Mimzo cảm ơn bạn đã chia sẻ. Hãy chờ những cập nhật mới từ Mimzo nhé. Chúc bạn một ngày tốt lành!" onClose={onClose} />
+);
+
+export const DoneTopicSurveyModal = ({ onClose }: ThanksProps) => (
+  <Thanks text="Cảm ơn bạn đã tham gia khảo sát. Hãy chờ đón những sự kiện, podcast mới trong thời gian tới nhé!" onClose={onClose} />
+);
+
+/** The end of a survey. */
+function Thanks({ text, onClose = pop }: ThanksProps & { text: string }) {
+  const navigation = useNavigation();
+  // A second press would close the screen below.
+  const close = () => {
+    if (navigation.isFocused()) onClose();
+  };
+  return (
+    <View style={styles.screen}>
+      <View style={styles.card} role="dialog" aria-modal>
+        <Image source={images.mimzo_mascot.press_heart} style={styles.picture} resizeMode="contain" />
+        <AppText style={styles.title} role="heading">
+          Hoàn thành khảo sát
+        </AppText>
+        <AppText style={styles.text}>{text}</AppText>
+        <Button title="Đóng" onPress={close} />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 20 },
+  card: { width: '100%', maxWidth: 360, gap: 12, padding: 20, borderRadius: 16, backgroundColor: ColorEnum.white },
+  picture: { alignSelf: 'center', width: 160, height: 160 },
+  title: { textAlign: 'center', fontSize: 18, lineHeight: 26, fontWeight: '700' },
+  text: { marginBottom: 8, textAlign: 'center', fontSize: 14, lineHeight: 22, fontWeight: '400', color: ColorEnum.gray600 },
+});
