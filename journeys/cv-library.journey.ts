@@ -29,7 +29,7 @@ async function library(email = 'ungvien@velka.example') {
   const page = await guest();
   await becomeUser(page, await token(email));
   await openTab(page);
-  await page.getByText('THƯ VIỆN CV').waitFor();
+  await page.getByText('THƯ VIỆN CV', { exact: true }).waitFor();
   return page;
 }
 

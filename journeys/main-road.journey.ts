@@ -92,8 +92,7 @@ it('finds a guest the jobs that suit, through a lost connection and back', async
   assert.deepEqual(await problems(), []);
 });
 
-it('takes a newcomer from a job through the sign-in to one application', async () => {
-  await rules([{ path: '/jobs/similar', body: { status: 'success', jobs: [] } }]);
+it('takes a newcomer from a job through the sign-in to its application', async () => {
   const page = await arrive();
   await enterAsGuest(page);
   await search(page, 'kế toán');
@@ -116,14 +115,24 @@ it('takes a newcomer from a job through the sign-in to one application', async (
   await page.getByPlaceholder('Nhập mã xác nhận ở email').fill('123456');
   await button(page, 'Xác nhận').dblclick();
   await inFront(page, 'JobDetail');
-
   await button(page, 'Ứng tuyển ngay').click();
+  await shown(page, 'Nhấn để tải lên').waitFor();
+  assert.deepEqual(await problems(), []);
+});
+
+it('loses nothing of an application, and sends it once', async () => {
+  const page = await open({ storage: returningGuest });
+  await enterAsGuest(page);
+  await becomeUser(page, await token('ungvien@velka.example'));
+  await page.evaluate(() => __APP__.Actions.JobDetail({ jobId: 20300 }));
+  await button(page, 'Ứng tuyển ngay').click();
+  await page.getByRole('radio', { name: 'Tải CV lên từ điện thoại' }).click();
   const chooser = page.waitForEvent('filechooser');
   await shown(page, 'Nhấn để tải lên').click();
   await (await chooser).setFiles({ name: 'CV của tôi.pdf', mimeType: 'application/pdf', buffer: Buffer.alloc(40_000, 'a') });
   await page.getByPlaceholder('Nhập họ và tên').fill('Trần Bảo Ngọc');
   await page.getByPlaceholder('Nhập số điện thoại').fill('0901234567');
-  await page.getByPlaceholder('Nhập email').fill('moi@velka.example');
+  await page.getByPlaceholder('Nhập email').fill('ngoc@velka.example');
   await page.getByLabel('Thư giới thiệu').fill('Em xin ứng tuyển ạ.');
   await button(page, 'Quay lại').click();
   await inFront(page, 'JobDetail');
@@ -191,6 +200,8 @@ it('brings who registers for a job back to it', async () => {
   await enterAsGuest(page);
   await page.evaluate(() => __APP__.Actions.JobDetail({ jobId: 20300 }));
   await button(page, 'Ứng tuyển ngay').click();
+  // Once the page stands still
+  await button(page, 'Ứng tuyển ngay').waitFor({ state: 'hidden' });
   await page.getByRole('link', { name: 'Đăng ký ngay' }).click();
   const fields = { 'Họ và tên': 'Lê Thu Hà', Email: 'thuha@velka.example', 'Mật khẩu': password, 'Nhập lại mật khẩu': password };
   for (const [name, text] of Object.entries(fields))

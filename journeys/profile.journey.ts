@@ -144,7 +144,7 @@ it('leafs through what is attached to an award', async () => {
   await page.evaluate(() =>
     __APP__.Actions.ViewAttachments({ attachments: [{ type: 'link', title: 'Bẫy', url: 'javascript:alert(1)', description: '' }] }),
   );
-  await page.getByText('Chưa cập nhật mô tả').waitFor();
+  await page.getByText('1 trên 1').waitFor();
   await page.getByRole('link', { name: 'Bẫy' }).click();
   await page.getByText('Không mở được url').waitFor();
 });

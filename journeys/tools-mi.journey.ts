@@ -33,6 +33,13 @@ const submissions = async () => (await requests()).filter(({ path }) => path.end
 
 it('asks guests to sign in and leads them back to the test', async () => {
   const page = await start();
+  await page.evaluate(() => __APP__.handleNotification({ type: 'screen', screen_name: 'MI' }));
+  await button(page, 'Bắt đầu ngay').click();
+  await button(page, 'Để sau').click();
+  await inFront(page, 'MIInstruction');
+  await button(page, 'Quay lại').last().click();
+  await inFront(page, 'Home');
+
   await page.evaluate(() => __APP__.Actions.MITestIntro());
   await button(page, 'Test ngay').waitFor();
   assert.deepEqual(

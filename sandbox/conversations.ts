@@ -92,7 +92,7 @@ export function chatEmployer(employerId: number, { state, url }: Viewer): ChatEm
     is_ban: employer.id === 5016,
     is_disabled: employer.id === 5012,
     employer_pro: employer.is_pro,
-    response_rate: 80 + (employer.id % 20),
+    response_rate: `Tỷ lệ phản hồi ${80 + (employer.id % 20)}%`,
   };
 }
 

@@ -206,10 +206,8 @@ const unfinished = cover(
   343,
   220,
   fade('#0C7A4B', '#123F44', 35),
-  rings(312, 24, 120) +
-    arrows(292, 120, 34, '#7CF5B0', 0.14) +
-    at(304, 40, emoji('rocket', 0, 0, 46), { rotate: 0 }) +
-    at(262, 24, sparkle('#FFE08A'), { scale: 0.7 }),
+  // The score stands at the top right.
+  rings(312, 24, 120) + arrows(292, 120, 34, '#7CF5B0', 0.14),
 );
 const employerGround = cover(
   375,

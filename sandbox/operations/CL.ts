@@ -34,7 +34,7 @@ export const CL = [
     user: true,
     query: { template_name: text, lang, category_id: text },
     answer: ({ user, query }) => {
-      const data = structureOf(query.template_name, query.lang, { profile: writerOf(user), ...sampleLetter() });
+      const data = structureOf(query.template_name, query.lang, { profile: writerOf(user), ...sampleLetter(query.lang) });
       return data ? ok({ data }) : refuse('Mẫu cover letter không tồn tại');
     },
   }),

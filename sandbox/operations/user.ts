@@ -1,3 +1,4 @@
+import type { EmployerViewRecord } from '#/features/upload-cv/model';
 import type { LatestApply, UserInfo } from '#/features/user/model';
 import { anyRecord, file, flag, id, list, number, oneOf, optional, record, text } from '../check';
 import type { SavedDocument } from '../documents';
@@ -241,12 +242,14 @@ export const user = [
       return ok({
         data: {
           total: viewers.length,
-          viewers: viewers.slice((query.page - 1) * VIEWERS, query.page * VIEWERS).map(({ company, employer }, index) => ({
-            company_logo_url: url(`/files/logo/${company.id}.svg`),
-            employer_name: employer.fullname,
-            company_name: company.name,
-            date_diff: `${(query.page - 1) * VIEWERS + index + 1} ngày trước`,
-          })),
+          viewers: viewers.slice((query.page - 1) * VIEWERS, query.page * VIEWERS).map(
+            ({ company, employer }, index): EmployerViewRecord => ({
+              company_logo_url: url(`/files/logo/${company.id}.svg`),
+              employer_name: employer.fullname,
+              company_name: company.name,
+              date_diff: `${(query.page - 1) * VIEWERS + index + 1} ngày trước`,
+            }),
+          ),
           hasMorePages: viewers.length > query.page * VIEWERS,
         },
       });

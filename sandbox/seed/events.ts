@@ -75,12 +75,16 @@ const rows: Row[] = [
   },
 ];
 
-const HOUR = 60 * 60 * 1000;
+const MINUTE = 60 * 1000;
+const HOUR = 60 * MINUTE;
+
+/** Events are announced in the time of Vietnam, wherever the servers run. */
+const inVietnam = (moment: number) => new Date(moment + (7 * 60 + new Date(moment).getTimezoneOffset()) * MINUTE);
 
 export const createEvents = () =>
   rows.map(({ from, hours, ...event }, index) => {
-    const start = new Date(Date.now() + from * HOUR);
-    const end = new Date(start.getTime() + hours * HOUR);
+    const begin = Date.now() + from * HOUR;
+    const [start, end] = [inVietnam(begin), inVietnam(begin + hours * HOUR)];
     return {
       id: index + 1,
       ...event,

@@ -111,11 +111,28 @@ const samples: Record<Lang, Record<string, unknown>> = {
   },
 }; // biome-ignore format: one item a line
 
-export const sampleLetter = (): Record<string, unknown> => ({
-  receiver: { fullname: 'Kính gửi: Phòng Nhân sự', title: '', company: 'Công ty ABC', address: '' },
-  content: {
+const sampleLetters: Record<Lang, { receiver: string; company: string; subject: string; body: string }> = {
+  vi: {
+    receiver: 'Kính gửi: Phòng Nhân sự',
+    company: 'Công ty ABC',
     subject: 'Thư ứng tuyển vị trí Nhân viên kinh doanh',
-    date: '',
     body: '<p>Tôi được biết quý công ty đang tuyển dụng vị trí này và nhận thấy kinh nghiệm của mình phù hợp với yêu cầu.</p><p>Rất mong được trao đổi thêm trong buổi phỏng vấn.</p>',
   },
-});
+  en: {
+    receiver: 'Dear Hiring Manager',
+    company: 'ABC Company',
+    subject: 'Application for the position of Sales Executive',
+    body: '<p>I have learned that you are looking for a sales executive, and my experience fits what you ask for.</p><p>I would be glad to tell you more in an interview.</p>',
+  },
+  jp: {
+    receiver: '人事部御中',
+    company: 'ABC社',
+    subject: '営業職への応募について',
+    body: '<p>貴社の営業職の募集を拝見し、これまでの経験を活かせると考え応募いたしました。</p><p>面接の機会をいただければ幸いです。</p>',
+  },
+};
+
+export function sampleLetter(lang: Lang = 'vi'): Record<string, unknown> {
+  const { receiver, company, subject, body } = sampleLetters[lang];
+  return { receiver: { fullname: receiver, title: '', company, address: '' }, content: { subject, date: '', body } };
+}

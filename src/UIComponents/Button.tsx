@@ -8,6 +8,8 @@ const kinds = {
   primary: { fill: ColorEnum.main, edge: ColorEnum.main, ink: ColorEnum.white },
   secondary: { fill: ColorEnum.neutral10, edge: ColorEnum.neutral10, ink: ColorEnum.gray700 },
   outline: { fill: ColorEnum.white, edge: ColorEnum.main, ink: ColorEnum.main },
+  /** An outline on dark ground */
+  onDark: { fill: ColorEnum.transparent, edge: ColorEnum.white, ink: ColorEnum.white },
   danger: { fill: ColorEnum.danger, edge: ColorEnum.danger, ink: ColorEnum.white },
   text: { fill: ColorEnum.transparent, edge: ColorEnum.transparent, ink: ColorEnum.main },
   disabled: { fill: ColorEnum.neutral20, edge: ColorEnum.neutral20, ink: ColorEnum.gray500 },
@@ -40,7 +42,7 @@ export function Button({ title, onPress, kind = 'primary', size = 'large', icon,
 type ButtonProps = {
   title: string;
   onPress?: () => void;
-  kind?: 'primary' | 'secondary' | 'outline' | 'danger' | 'text';
+  kind?: 'primary' | 'secondary' | 'outline' | 'onDark' | 'danger' | 'text';
   size?: keyof typeof heights;
   icon?: IconName;
   isLoading?: boolean;

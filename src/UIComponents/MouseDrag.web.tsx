@@ -1,7 +1,8 @@
-import { type ReactNode, useEffect, useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import { View } from 'react-native';
+import type { MouseDragProps } from './MouseDrag';
 
-export function MouseDrag({ snap, inset = 0, children }: { snap?: number; inset?: number; children: ReactNode }) {
+export function MouseDrag({ snap, inset = 0, movesItself = false, children }: MouseDragProps) {
   const box = useRef<View>(null);
   useEffect(() => {
     // In the browser a view is an element of the page.
@@ -19,7 +20,7 @@ export function MouseDrag({ snap, inset = 0, children }: { snap?: number; inset?
       if (!start) return;
       const distance = start.x - clientX;
       if (Math.abs(distance) > 5) isDragged = true;
-      if (!isDragged) return;
+      if (!isDragged || movesItself) return;
       scroller.style.scrollSnapType = 'none';
       scroller.scrollLeft = start.left + distance;
     };
@@ -58,6 +59,6 @@ export function MouseDrag({ snap, inset = 0, children }: { snap?: number; inset?
       window.removeEventListener('pointermove', move);
       window.removeEventListener('pointerup', up);
     };
-  }, [snap, inset]);
+  }, [snap, inset, movesItself]);
   return <View ref={box}>{children}</View>;
 }

@@ -9,6 +9,9 @@ import { audioHandlerRef } from '#/features/home/audioHandlerRef';
 import { AudioHandler } from '#/features/home/components/AudioHandler';
 import { FlashJobSheet, VerifiedJobSheet } from '#/features/jobs/components/badgeSheets';
 import { AppUpdateNoticeModal } from '#/features/onboarding/updates/AppUpdateNoticeModal';
+import { ModalGiveMedal } from '#/features/plyx/components/ModalGiveMedal';
+import { ModalSelectMode } from '#/features/plyx/components/ModalSelectMode';
+import { SatisfactionPlyxModal } from '#/features/survey/components/SatisfactionPlyxModal';
 import { NavigationRoot } from '#/navigation/NavigationRoot';
 import { device } from '#/platform/device';
 import { trackingTransparency } from '#/platform/tracking';
@@ -58,6 +61,9 @@ function Body() {
         <FlashJobSheet />
         <AppUpdateNoticeModal />
         <AudioHandler ref={audioHandlerRef} />
+        <ModalSelectMode />
+        <ModalGiveMedal />
+        <SatisfactionPlyxModal />
         <DevPage />
       </LayerHost>
       <AppMessages />

@@ -77,6 +77,8 @@ export const configs = {
   signInKey: { googleWebClientKey: text('GOOGLE_WEB_CLIENT_ID') },
   errorReportAddress: text('ERROR_REPORT_DSN'),
   satisfactionFormAddress: text('SATISFACTION_FORM_URL', `https://www.${webDomain}/khao-sat-plyx`),
+  /** All about the Plyx edition */
+  plyxLandingPage: page('PLYX_LANDING_URL', '/pages/plyx', `https://www.${webDomain}/plyx`),
   /** How to tell false offers from true ones. */
   jobSafetyAddress: text('JOB_SAFETY_URL', `https://www.${webDomain}/tim-viec-an-toan`),
   /** Where employers post jobs. */

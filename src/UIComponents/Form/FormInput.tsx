@@ -59,7 +59,7 @@ function DisabledField({ value, defaultValue, placeholder, secureTextEntry }: Te
   const text = value || defaultValue;
   return (
     <View style={[fieldStyles.box, fieldStyles.disabled, { justifyContent: 'center' }]}>
-      <AppText numberOfLines={1} style={fieldStyles.placeholder}>
+      <AppText numberOfLines={1} style={text ? [fieldStyles.value, { color: ColorEnum.gray600 }] : fieldStyles.placeholder}>
         {text && secureTextEntry ? '•'.repeat(text.length) : text || placeholder}
       </AppText>
     </View>

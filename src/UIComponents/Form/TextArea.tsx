@@ -3,8 +3,12 @@ import type { TextInput, TextInputProps } from 'react-native';
 import { fieldStyles } from './fieldStyles';
 import { Input } from './Input';
 
-export type TextAreaProps = Omit<TextInputProps, 'style' | 'multiline'> & { ref?: Ref<TextInput>; invalid?: boolean };
+export type TextAreaProps = Omit<TextInputProps, 'style' | 'multiline'> & {
+  ref?: Ref<TextInput>;
+  invalid?: boolean;
+  minHeight?: number;
+};
 
-export function TextArea({ invalid, ...input }: TextAreaProps) {
-  return <Input {...input} multiline style={[fieldStyles.box, { minHeight: 100 }, invalid && fieldStyles.invalid]} />;
+export function TextArea({ invalid, minHeight = 100, ...input }: TextAreaProps) {
+  return <Input {...input} multiline style={[fieldStyles.box, { minHeight }, invalid && fieldStyles.invalid]} />;
 }

@@ -11,7 +11,8 @@ import { AppText } from '#/UIComponents/AppText';
 import { AutoSizeImage } from '#/UIComponents/AutoSizeImage';
 import { BackHeader } from '#/UIComponents/BackHeader';
 import { Button } from '#/UIComponents/Button';
-import { Carousel, type CarouselHandle } from '#/UIComponents/Carousel';
+import { CardStack, type CardStackHandle } from '#/UIComponents/CardStack';
+import { Carousel } from '#/UIComponents/Carousel';
 import { Cover } from '#/UIComponents/Cover';
 import { Dialog } from '#/UIComponents/Dialog';
 import { EmptyList } from '#/UIComponents/EmptyList';
@@ -336,7 +337,7 @@ function KeyboardForm() {
 
 function Carousels() {
   const progress = useSharedValue(0);
-  const stack = useRef<CarouselHandle>(null);
+  const stack = useRef<CardStackHandle>(null);
   const colors = [ColorEnum.green200, ColorEnum.semanticBlue02, ColorEnum.orange200];
   const page = ({ item, index }: { item: string; index: number }) => (
     <View style={[styles.page, { backgroundColor: item }]}>
@@ -353,15 +354,7 @@ function Carousels() {
           </View>
         ))}
       </View>
-      <Carousel
-        ref={stack}
-        data={colors}
-        renderItem={page}
-        width={screenWidth - 32}
-        height={140}
-        mode="vertical-stack"
-        modeConfig={{ stackInterval: 12, showLength: 3, opacityInterval: 0 }}
-      />
+      <CardStack ref={stack} data={colors} renderItem={page} width={screenWidth - 32} height={140} />
       <Button title="Trang tiếp" size="small" kind="outline" onPress={() => stack.current?.next()} />
     </View>
   );

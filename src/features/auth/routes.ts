@@ -8,6 +8,7 @@ import { ModalLogout } from './screens/ModalLogout';
 import { Register } from './screens/Register';
 import { RegisterSuccess } from './screens/RegisterSuccess';
 import { VerifyEmail } from './screens/VerifyEmail';
+import { VerifyPhoneNumber } from './screens/VerifyPhoneNumber';
 
 declare module '#/services/navigation' {
   interface RouteParams {
@@ -23,6 +24,7 @@ declare module '#/services/navigation' {
     ChangePassword: undefined;
     InitializePassword: undefined;
     VerifyEmail: undefined;
+    VerifyPhoneNumber: undefined;
   }
 }
 
@@ -37,6 +39,6 @@ export const routes: Routes = {
     { name: 'InitializePassword', getScreen: () => InitializePassword },
     { name: 'VerifyEmail', getScreen: () => VerifyEmail },
     { name: 'ConfirmCode', getScreen: () => ConfirmCode },
-    { name: 'VerifyPhoneNumber' },
+    { name: 'VerifyPhoneNumber', getScreen: () => VerifyPhoneNumber },
   ],
 };

@@ -141,4 +141,4 @@ export type RecoveryCVData = {
 
 type Option = { id: Id; name: string };
 /** The last choices in the template finders. */
-export type CVOptions = { cvLanguage?: Option; cvCategory?: Option; cvExp?: Option; findJobStatus?: Option };
+export type CVOptions = { cvLanguage?: Option & { id: CVLanguageEnum }; cvCategory?: Option; cvExp?: Option; findJobStatus?: Option };

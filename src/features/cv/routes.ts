@@ -1,5 +1,6 @@
 import type { Routes } from '#/services/navigation';
 import type { CVItem, ItemForm } from './components/blocks/itemBlocks';
+import type { CVLanguageEnum } from './model';
 import { HTMLEditor } from './screens/blocks/HTMLEditor';
 import {
   Activity,
@@ -27,6 +28,14 @@ import {
 } from './screens/blocks/itemScreens';
 import { ProfileInfo } from './screens/blocks/ProfileInfo';
 import { AdditionInfo, Interests, Skills, Target } from './screens/blocks/TextBlock';
+import { CLContent } from './screens/CLBlocks/CLContent';
+import { CLProfile } from './screens/CLBlocks/CLProfile';
+import { CLReceiver } from './screens/CLBlocks/CLReceiver';
+import { EditHTML } from './screens/CLBlocks/EditHTML';
+import { CreateCLScreen } from './screens/CLEditor';
+import { ChangeCLTemplate } from './screens/CLStart/ChangeCLTemplate';
+import { FillInfoCL } from './screens/CLStart/FillInfoCL';
+import { SelectCL } from './screens/CLStart/SelectCL';
 import { EditCVLayout } from './screens/EditCVLayout';
 import { PreviewCV } from './screens/PreviewCV';
 import { PreviewRecovery } from './screens/PreviewRecovery';
@@ -73,6 +82,17 @@ declare module '#/services/navigation' {
       initValue: string;
       onSave: (html: string) => void;
     };
+    FillInfoCL: undefined;
+    SelectCL: undefined;
+    ChangeCLTemplate: undefined;
+    CreateCLScreen: undefined;
+    /** `clLanguage` is that of the letter. */
+    CLProfile: { clLanguage: CVLanguageEnum };
+    CLReceiver: { clLanguage: CVLanguageEnum };
+    /** `content` is what `EditHTML` brings back. */
+    CLContent: { clLanguage: CVLanguageEnum; content?: string };
+    /** Hands the written text back as `content`. `keyObject` names the field that it belongs to. */
+    EditHTML: { content?: string; title?: string; keyObject?: string };
   }
 }
 
@@ -114,16 +134,13 @@ export const routes: Routes = {
     { name: 'UpsertResearchExperience', getScreen: () => UpsertResearchExperience },
     { name: 'HTMLEditor', getScreen: () => HTMLEditor },
     { name: 'PreviewRecovery', getScreen: () => PreviewRecovery },
-    { name: 'EmployerViewCV' },
-    { name: 'EditHTML' },
-    { name: 'FillInfoCL' },
-    { name: 'SelectCL' },
-    { name: 'CreateCLScreen' },
-    { name: 'ChangeCLTemplate' },
-    { name: 'CLProfile' },
-    { name: 'CLReceiver' },
-    { name: 'CLContent' },
-    { name: 'CVLibraryByIndustryList' },
-    { name: 'ViewCVTemplateByIndustry' },
+    { name: 'EditHTML', getScreen: () => EditHTML },
+    { name: 'FillInfoCL', getScreen: () => FillInfoCL },
+    { name: 'SelectCL', getScreen: () => SelectCL },
+    { name: 'CreateCLScreen', getScreen: () => CreateCLScreen },
+    { name: 'ChangeCLTemplate', getScreen: () => ChangeCLTemplate },
+    { name: 'CLProfile', getScreen: () => CLProfile },
+    { name: 'CLReceiver', getScreen: () => CLReceiver },
+    { name: 'CLContent', getScreen: () => CLContent },
   ],
 };

@@ -1,5 +1,5 @@
 import { type AnyObject, type ObjectSchema, object, string } from 'yup';
-import { validateEmail } from '#/services/utilities/validation';
+import { validateEmail, validatePhone } from '#/services/utilities/validation';
 import type { CVBlockKey, CVDocument } from './model';
 
 /** What each block must hold. The forms of the editors show the messages; fields that are not named here pass as they are. */
@@ -34,6 +34,20 @@ export const validateObjective = object({ objective: required('Vui lòng nhập 
 export const validateResearchExperience = object({
   organization: required('Vui lòng điền tên tổ chức / công ty').max(512, countedShort),
 });
+
+// The blocks of a cover letter, as typed.
+export const validateCLProfile = validateProfileInfo.shape({
+  phone: untrimmed('Số điện thoại không được để trống')
+    .test('phone', 'Số điện thoại không đúng định dạng', validatePhone)
+    .max(256, counted),
+});
+export const validateCLReceiver = object({
+  fullname: string().max(64, 'Tên quá dài, vui lòng nhập tên không quá 64 ký tự'),
+  title: string().max(512, counted),
+  address: string().max(1024, counted),
+  company: string().max(512, counted),
+});
+export const validateCLContent = object({ subject: string().max(1024, counted), date: string().max(128, counted) });
 
 const projectField = (max: number) => required('Không được để trống').max(max, limited);
 export const validateProject = object({

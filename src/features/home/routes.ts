@@ -1,8 +1,13 @@
+import type { Id } from '#/services/dataServices/wire';
 import type { Routes } from '#/services/navigation';
-import type { BlogCategory } from './model';
+import type { AppEvent, BlogCategory } from './model';
+import { Discovery } from './screens/Discovery';
+import { EventList } from './screens/EventList';
 import { Home } from './screens/Home';
+import { LiveStream } from './screens/LiveStream';
 import { NewsDetail } from './screens/NewsDetail';
 import { PodcastList } from './screens/PodcastList';
+import { RegisterEvent } from './screens/RegisterEvent';
 import { VelkaBlogPosts } from './screens/VelkaBlogPosts';
 
 declare module '#/services/navigation' {
@@ -12,17 +17,24 @@ declare module '#/services/navigation' {
     VelkaBlogPosts: { category: Pick<BlogCategory, 'id' | 'name'> };
     NewsDetail: { url?: string };
     PodcastList: undefined;
+    /** A message about an event brings the list to it. */
+    EventList: { focusedEventId?: Id } | undefined;
+    RegisterEvent: { eventId: Id; registerSuccess?: boolean };
+    LiveStream: { event: AppEvent };
   }
 }
 
 export const routes: Routes = {
-  tabs: [{ name: 'Home', getScreen: () => Home }, { name: 'Discovery' }],
+  tabs: [
+    { name: 'Home', getScreen: () => Home },
+    { name: 'Discovery', getScreen: () => Discovery },
+  ],
   main: [
     { name: 'VelkaBlogPosts', getScreen: () => VelkaBlogPosts },
     { name: 'NewsDetail', getScreen: () => NewsDetail },
-    { name: 'EventList' },
-    { name: 'RegisterEvent' },
-    { name: 'LiveStream' },
+    { name: 'EventList', getScreen: () => EventList },
+    { name: 'RegisterEvent', getScreen: () => RegisterEvent },
+    { name: 'LiveStream', getScreen: () => LiveStream },
     { name: 'PodcastList', getScreen: () => PodcastList },
   ],
 };

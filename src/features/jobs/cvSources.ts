@@ -41,10 +41,11 @@ export const fromUploadedCV = ({ id, title, updated_at }: UploadedCVItem): Libra
   title,
   updated_at: parseDateCVUpload(updated_at),
 });
+export const profileTitle = 'Velka Profile';
 export const fromProfile = ({ cv_id, updated_at }: OnlineProfile): LibraryCV => ({
   id: cv_id,
   type: TypeCVFromLibrary.PROFILE,
-  title: 'Velka Profile',
+  title: profileTitle,
   updated_at: parseDateCVUpload(updated_at),
 });
 

@@ -27,7 +27,7 @@ export type ChatEmployer = {
   is_ban?: boolean;
   is_disabled?: boolean;
   employer_pro?: boolean;
-  response_rate?: number;
+  response_rate?: string;
 };
 
 export type ConversationRecord = {

@@ -3,6 +3,8 @@ import type { CVBlocks, CVLanguageEnum, CVLayout, CVStructure, CVTemplate } from
 /** A CV made in the app, as the user's list holds it. */
 export type OnlineCVItem = {
   cv_id: string;
+  /** The id that a request to join the Plyx edition goes by */
+  data_cv_id?: number | string;
   title: string;
   /** Picture of the first page */
   thumbnail?: string;
@@ -24,6 +26,8 @@ export type OnlineCVItem = {
 /** A CV file that the user has uploaded. */
 export type UploadedCVItem = {
   id: number;
+  /** Only files that the server has read can go with a request to join the Plyx edition. */
+  data_cv_id?: number | string;
   title: string;
   thumbnail?: string;
   view_url?: string;
@@ -83,4 +87,13 @@ export type CVLibraryItem = {
   /** Its web page */
   link: string;
   level_name: string;
+};
+
+/** Somebody who has looked at the user's CV or profile. */
+export type EmployerViewRecord = {
+  employer_name: string;
+  company_name: string;
+  company_logo_url?: string;
+  /** How long ago, in words */
+  date_diff: string;
 };

@@ -1,7 +1,10 @@
 import type { Routes } from '#/services/navigation';
 import { CreateCV } from './screens/CreateCV';
+import { CVLibraryByIndustryList } from './screens/CVLibraryByIndustryList';
+import { EmployerViewCV } from './screens/EmployerViewCV';
 import { UploadCV } from './screens/UploadCV';
 import { ViewCV } from './screens/ViewCV';
+import { ViewCVTemplateByIndustry } from './screens/ViewCVTemplateByIndustry';
 
 declare module '#/services/navigation' {
   interface RouteParams {
@@ -9,6 +12,10 @@ declare module '#/services/navigation' {
     CreateCV: { tabIndex?: number; showBackButton?: boolean } | undefined;
     UploadCV: undefined;
     ViewCV: { url?: string; title?: string };
+    EmployerViewCV: undefined;
+    CVLibraryByIndustryList: undefined;
+    /** `description` is the industry, `level` and `language` are names to show. */
+    ViewCVTemplateByIndustry: { link: string; title: string; description: string; level: string; language?: string };
   }
 }
 
@@ -18,5 +25,8 @@ export const routes: Routes = {
     { name: 'CreateCV', getScreen: () => CreateCV },
     { name: 'UploadCV', getScreen: () => UploadCV },
     { name: 'ViewCV', getScreen: () => ViewCV },
+    { name: 'EmployerViewCV', getScreen: () => EmployerViewCV },
+    { name: 'CVLibraryByIndustryList', getScreen: () => CVLibraryByIndustryList },
+    { name: 'ViewCVTemplateByIndustry', getScreen: () => ViewCVTemplateByIndustry },
   ],
 };

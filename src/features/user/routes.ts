@@ -1,7 +1,7 @@
 import type { Routes } from '#/services/navigation';
 import { DeleteAccount, InactiveAccount } from './screens/AccountRequest';
 import { RequestDeleteAccountSuccessModal } from './screens/AccountRequest/RequestDeleteAccountSuccessModal';
-import { AccountSettingNormal } from './screens/AccountSetting.normal';
+import { AccountSettings } from './screens/AccountSettings';
 import { ActiveAccount } from './screens/ActiveAccount';
 import { EmailNotiSetting } from './screens/EmailNotiSetting';
 import { About, Help, Policy, Term } from './screens/InformationPages';
@@ -27,13 +27,13 @@ declare module '#/services/navigation' {
 
 export const routes: Routes = {
   modals: [{ name: 'RequestDeleteAccountSuccessModal', getScreen: () => RequestDeleteAccountSuccessModal }],
-  tabs: [{ name: 'AccountSettings', getScreen: () => AccountSettingNormal }],
+  tabs: [{ name: 'AccountSettings', getScreen: () => AccountSettings }],
   main: [
     { name: 'Term', getScreen: () => Term },
     { name: 'Policy', getScreen: () => Policy },
     { name: 'Help', getScreen: () => Help },
     { name: 'About', getScreen: () => About },
-    { name: 'AccountSettings', getScreen: () => AccountSettingNormal },
+    { name: 'AccountSettings', getScreen: () => AccountSettings },
     { name: 'DeleteAccount', getScreen: () => DeleteAccount },
     { name: 'InactiveAccount', getScreen: () => InactiveAccount },
     { name: 'EmailNotiSetting', getScreen: () => EmailNotiSetting },

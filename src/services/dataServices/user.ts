@@ -1,4 +1,4 @@
-import type { CoverLetterItem, OnlineCVItem, UploadedCVItem } from '#/features/upload-cv/model';
+import type { CoverLetterItem, EmployerViewRecord, OnlineCVItem, UploadedCVItem } from '#/features/upload-cv/model';
 import type { EmailSettings, FindingJobCount, LatestApply, UserInfo } from '#/features/user/model';
 import { imagePart, type PickedImage } from '#/services/http/form';
 import { get, type Id, post, postForm, type Reply, v2 } from './wire';
@@ -23,7 +23,8 @@ export const user = {
   updateJobWaitingStatus: (record: object) => v2.post('/user/update-job-waiting-status', record),
   updateProfile: (record: object) => post('/user/update-profile', record),
   updateJobSuggestionSetting: (record: object) => post('/user/setting-suggest-jobs', record),
-  getListEmployerViewCV: (page = 1) => get('/user/view-cvs-employers', { page }),
+  getListEmployerViewCV: (page = 1) =>
+    get<Reply<{ total?: number; viewers?: EmployerViewRecord[]; hasMorePages?: boolean }>>('/user/view-cvs-employers', { page }),
   getLatestApply: () => get<Reply<unknown, { apply?: LatestApply | null }>>('/user/latest-apply'),
   updatePrivacySettings: (record: object) => post('/user/update-privacy', record),
   countManageJob: (is_pro: Flag = 0) => get<Reply<unknown, Partial<FindingJobCount>>>('/count-manage-jobs/', { is_pro }),

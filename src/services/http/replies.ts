@@ -27,3 +27,6 @@ export async function answerTo<Body extends Judged<unknown>>(request: () => Prom
     return { ok: false, status: 0 };
   }
 }
+
+/** Statuses of which the user has been told already: the request broke off, or the app acts on the status itself. */
+export const isExplained = (status: number) => [0, 401, 403, 495, 496].includes(status);

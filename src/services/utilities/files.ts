@@ -1,6 +1,7 @@
 import { CV } from '#/services/dataServices/CV';
 import { profileOnline } from '#/services/dataServices/profileOnline';
 import { AppError } from '#/services/errors';
+import { getAccessToken } from '#/services/http/accessToken';
 import { download } from '#/services/http/download';
 import { readReply } from '#/services/http/replies';
 import { closeLoading, openLoading } from '#/services/navigation';
@@ -25,6 +26,7 @@ export async function downloadUploadCV(uploadedCvId: number | string, options?: 
 
 /** Gives a new list with a preview of the page before the attachments; fails with the server's message. */
 export async function crawlLink<Attachment>(url: string, attachments: readonly Attachment[]): Promise<(LinkAttachment | Attachment)[]> {
+  const token = getAccessToken();
   openLoading();
   try {
     const { ok, message = '', data } = readReply(await profileOnline.crawlFromLink(url));
@@ -34,7 +36,8 @@ export async function crawlLink<Attachment>(url: string, attachments: readonly A
       const filename = image?.name || 'Chưa có tiêu đề';
       return [{ type: 'link', title, filename, description, url, image_url: image?.url }, ...attachments];
     }
-    showMessage(message);
+    // The next user has not asked for anything.
+    if (token === getAccessToken()) showMessage(message);
     throw new AppError(message);
   } finally {
     closeLoading();

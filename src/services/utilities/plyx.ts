@@ -22,6 +22,9 @@ export async function checkShoudShowSatisfactionPlyxModal(userId: UserId) {
   return isMonday(new Date()) && parseISO(closedAt) < startOfToday();
 }
 
+/** The prompt was closed: it comes back on a later Monday. */
+export const postponeSatisfactionPlyxSurvey = (userId: UserId) => storage.setItem(closedAtKey(userId), new Date().toISOString());
+
 /** Opens the satisfaction form, after which the prompt never comes back. */
 export async function completeSatisfactionPlyxSurvey(userId: UserId) {
   const address = configs.satisfactionFormAddress;

@@ -59,3 +59,7 @@ export function getHostNameAndProtocal(url?: string | null): { hostname?: string
   const [, protocol, hostname] = /^(https?:)\/\/([^\s/\\?#:@]+)(?::\d+)?(?:[/?#]\S*)?$/i.exec(url ?? '') ?? [];
   return protocol && hostname ? { hostname, protocol: protocol.toLowerCase() } : {};
 }
+
+const characters: Record<string, string> = { '&': '&amp;', '<': '&lt;', '>': '&gt;', '"': '&quot;', "'": '&#39;' };
+/** Keeps a text inside the attribute or element of a page that the app writes. */
+export const escapeHtml = (text: string) => text.replace(/[&<>"']/g, character => characters[character]);

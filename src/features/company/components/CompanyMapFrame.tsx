@@ -1,6 +1,7 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { ColorEnum } from '#/services/colors';
 import { isWebAddress } from '#/services/utilities/links';
+import { escapeHtml } from '#/services/utilities/text';
 import { WebPage } from '#/UIComponents/WebPage';
 
 /** The map that a company gives for its address; an empty frame without one. */
@@ -8,14 +9,11 @@ export const CompanyMapFrame = ({ link, style }: { link?: string; style?: StyleP
   <View style={[styles.frame, style]}>{isWebAddress(link) && <WebPage html={pageWith(link)} style={styles.page} />}</View>
 );
 
-const characters: Record<string, string> = { '&': '&amp;', '<': '&lt;', '>': '&gt;', '"': '&quot;', "'": '&#39;' };
-const escaped = (text: string) => text.replace(/[&<>"']/g, character => characters[character]);
-
 const pageWith = (link: string) => `<!DOCTYPE html>
 <html>
   <head><meta name="viewport" content="width=device-width, initial-scale=1.0"></head>
   <body style="margin: 0; padding: 0; overflow: hidden">
-    <iframe src="${escaped(link)}" style="display: block; width: 100%; height: 100vh; border: 0"></iframe>
+    <iframe src="${escapeHtml(link)}" style="display: block; width: 100%; height: 100vh; border: 0"></iframe>
   </body>
 </html>`;
 

@@ -6,6 +6,7 @@ import { CategoriesBlogEnum } from '../model';
 import { CVWritingGuideSection, SuccessStorySection } from './BlogSections';
 import { CVLibraryByIndustrySection } from './CVLibraryByIndustrySection';
 import { EnhanceValueCards } from './EnhanceValueCards';
+import { EventsSection } from './events/EventsSection';
 import { FeatureName } from './features';
 import { HomeGroup, HomePage } from './HomePage';
 import { PodcastSection } from './PodcastSection';
@@ -20,6 +21,7 @@ export const JuniorHome = () => (
       <SharingCover />
       <SuccessStorySection categoryType={CategoriesBlogEnum.SUCCESSFUL_EXP_JUNIOR} />
       <CVLibraryByIndustrySection level={CVLibraryByIndustryLevelEnum.Junior} lang={CVLanguageEnum.VI} />
+      <EventsSection />
     </HomeGroup>
     <HomeGroup>
       <Tests />
@@ -34,6 +36,7 @@ export const SeniorHome = () => (
     <HomeGroup name={FeatureName.Blog}>
       <SharingCover />
       <SuccessStorySection categoryType={CategoriesBlogEnum.SUCCESSFUL_EXP_SENIOR} />
+      <EventsSection />
     </HomeGroup>
     <Tools />
   </HomePage>
@@ -48,6 +51,7 @@ export const GraduateHome = () => (
       <HomeGroup name={FeatureName.CVLibrary}>
         <CVLibraryByIndustrySection lang={CVLanguageEnum.VI} />
       </HomeGroup>
+      <EventsSection />
     </HomeGroup>
     <HomeGroup name={FeatureName.Tool}>
       <Tests />

@@ -1,11 +1,10 @@
-import { useEffect, useState } from 'react';
-import { AppState, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { linking } from '#/platform/linking';
-import { push } from '#/platform/push';
 import { gaEvents, trackingEvent } from '#/services/analytics';
 import { ColorEnum } from '#/services/colors';
 import { useAppDispatch, useAppSelector } from '#/services/store/hooks';
 import { uiActions } from '#/services/store/uiState';
+import { useIsPushAllowed } from '#/services/useIsPushAllowed';
 import { AppText } from '#/UIComponents/AppText';
 import { SvgIcon } from '#/UIComponents/Icon';
 import { Touchable } from '#/UIComponents/Touchable';
@@ -15,7 +14,7 @@ export function NotificationSettingBox({ style }: { style?: StyleProp<ViewStyle>
   const dispatch = useAppDispatch();
   const isWanted = useAppSelector(state => state.uiState.showBoxSettingOnNotificationAtLinkra);
   const isAllowed = useIsPushAllowed();
-  if (isAllowed || !isWanted) return null;
+  if (isAllowed !== false || !isWanted) return null;
 
   const openSettings = () => {
     trackingEvent(gaEvents.CLICK_APPSETTING_LINKRA);
@@ -38,24 +37,6 @@ export function NotificationSettingBox({ style }: { style?: StyleProp<ViewStyle>
       </Touchable>
     </View>
   );
-}
-
-/** Asked again each time the app comes back, perhaps from the system settings. */
-function useIsPushAllowed() {
-  const [isAllowed, setAllowed] = useState(true);
-  useEffect(() => {
-    const check = () =>
-      push.permission().then(
-        status => setAllowed(status >= 1),
-        () => {},
-      );
-    void check();
-    const listener = AppState.addEventListener('change', state => {
-      if (state === 'active') void check();
-    });
-    return () => listener.remove();
-  }, []);
-  return isAllowed;
 }
 
 const styles = StyleSheet.create({

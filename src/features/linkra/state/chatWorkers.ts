@@ -277,10 +277,12 @@ const watchGetEmployerProfile = watch(
   chatActions.getEmployerProfile,
   function* ({ payload: { employerId } }) {
     const goBack = wayBack(ScreenName.EmployerProfile);
+    const isCard = currentScreen() === ScreenName.EmployerProfile;
     const reply = yield* ask(company.getEmployerProfile, employerId);
     if (reply.ok && isEmployer(reply.data)) return yield* put(chatActions.getEmployerProfileSuccess({ employer: reply.data }));
     yield* put(chatActions.getEmployerProfileFail());
-    if (isBroken(reply)) goBack();
+    // The card shows nothing else, whatever the reason.
+    if (isCard || isBroken(reply)) goBack();
     sayWhy(reply, tryAgain);
   },
   latest,

@@ -33,7 +33,7 @@ export function SwitchModeHeader() {
           <Touchable aria-label="Phiên bản cao cấp" hitSlop={0} onPress={choose} style={styles.mode}>
             <LinearGradient colors={[ColorEnum.backgroundPlyxHg, ColorEnum.white, ColorEnum.backgroundPlyxHg]} style={styles.divider} />
             <Image source={images.plyx.logoWithoutText} style={styles.logo} resizeMode="contain" />
-            <AppText style={styles.label} numberOfLines={1}>
+            <AppText style={styles.label} numberOfLines={2}>
               Phiên bản cao cấp
             </AppText>
             <SvgIcon name="arrowDown" size={20} color={ColorEnum.main} />

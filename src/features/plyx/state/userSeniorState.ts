@@ -29,6 +29,7 @@ type UserSeniorState = {
   profile?: ProfessionalUserProfile;
   /** The skill lists are saved whole, so they have to be loaded first: after each change, and, since it is not stored, in each run. */
   isLoadingSkillsDue: boolean;
+  isLoadingSkills: boolean;
   /** The splash invites a member who has not joined yet. */
   showIntroPlyx: boolean;
   /** The splash plays its video. */
@@ -52,6 +53,7 @@ const initialState: UserSeniorState = {
   isLoadingProfile: false,
   profile: undefined,
   isLoadingSkillsDue: true,
+  isLoadingSkills: false,
   showIntroPlyx: false,
   showPlyxAnimation: false,
   suggestKeywords: [],
@@ -122,8 +124,13 @@ const slice = createSlice({
     },
     loadSkills: state => {
       state.isLoadingSkillsDue = true;
+      state.isLoadingSkills = true;
+    },
+    loadSkillsFailed: state => {
+      state.isLoadingSkills = false;
     },
     setSkillsProfile: (state, { payload: { main_skills, supplementary_skills } }: PayloadAction<SkillLists>) => {
+      state.isLoadingSkills = false;
       if (set(state, { main_skills, supplementary_skills })) state.isLoadingSkillsDue = false;
     },
     /** Achievements, websites and languages */

@@ -1,14 +1,14 @@
 import type { Action, PayloadAction } from '@reduxjs/toolkit';
 import { call, put, type SagaGenerator } from 'typed-redux-saga';
 import { ProfessionalUserEmployerContactChannel as Channel } from '#/features/profile/professionalCodes';
-import { close, type Leavings, leaverOf, returnToProfile, saveFrom, screenInFront } from '#/features/profile/state/forms';
+import { close, type Leavings, leaverOf, returnToProfile, saveFrom, saveOnce, screenInFront } from '#/features/profile/state/forms';
 import { profileActions } from '#/features/profile/state/profileState';
 import { gaEvents, trackingEvent } from '#/services/analytics';
 import { dataServices } from '#/services/dataServices';
 import type { ApiBody, ApiResult } from '#/services/http/request';
 import { Actions, refresh, ScreenName } from '#/services/navigation';
 import { ask, behindLoading } from '#/services/store/ask';
-import { sayWhy } from '#/services/store/change';
+import { routeInFront, sayWhy } from '#/services/store/change';
 import { select, waitFor } from '#/services/store/effects';
 import { isPlyxMode } from '#/services/store/hooks';
 import { navActions } from '#/services/store/navState';
@@ -87,7 +87,7 @@ const watchGetProfile = latest(userSeniorActions.getProfile, function* () {
 
 const watchLoadSkills = latest(userSeniorActions.loadSkills, function* () {
   const { ok, data } = yield* ask(userSenior.getSkillsProfile);
-  if (ok && data) yield* put(userSeniorActions.setSkillsProfile(data));
+  yield* put(ok && data ? userSeniorActions.setSkillsProfile(data) : userSeniorActions.loadSkillsFailed());
 });
 
 const watchLoadSections = latest(userSeniorActions.loadSections, function* () {
@@ -118,11 +118,16 @@ function saves<Payload>(
   success: string | ((payload: Payload, message?: string) => string),
   reload: () => SagaGenerator<unknown>,
 ) {
-  return latest(creator, function* ({ payload }) {
-    const reply = yield* saveFrom(leavings, () => request(payload), troubled);
-    if (!reply) return;
-    showMessage(typeof success === 'string' ? success : success(payload, reply.message), 'success');
-    yield* reload();
+  return watch(creator, ({ payload }) => {
+    const front = routeInFront();
+    const form = front && front.name in leavings ? front.key : undefined;
+    return saveOnce(form, function* () {
+      const reply = yield* saveFrom(leavings, () => request(payload), troubled, form);
+      if (!reply) return false;
+      showMessage(typeof success === 'string' ? success : success(payload, reply.message), 'success');
+      yield* reload();
+      return reply.hasLeft;
+    });
   });
 }
 

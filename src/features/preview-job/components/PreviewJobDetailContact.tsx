@@ -1,11 +1,10 @@
-import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { JobBlock } from '#/features/jobs/components/JobBlocks';
+import { useEmployerOnline } from '#/features/plyx/components/useEmployerOnline';
 import { gaEvents, trackingEvent } from '#/services/analytics';
 import { ColorEnum } from '#/services/colors';
 import { Actions } from '#/services/navigation';
 import { isSignedIn, useAppSelector, useGetPlyxStatus } from '#/services/store/hooks';
-import { utilities } from '#/services/utilities';
 import { AppText } from '#/UIComponents/AppText';
 import { Touchable } from '#/UIComponents/Touchable';
 import { useGetDataPreviewJobDetail } from '../hooks/PreviewJobDetailContext';
@@ -18,7 +17,7 @@ export function PreviewJobDetailContact() {
   const signedIn = useAppSelector(isSignedIn);
   const isShown = signedIn && isMember;
   const employerId = job?.employer?.id;
-  const isOnline = useIsOnline(isShown ? employerId : undefined);
+  const isOnline = useEmployerOnline(isShown ? employerId : undefined);
   if (!isShown || !job) return null;
   const open = () => {
     trackingEvent(gaEvents.PLYX_USER_VIEW_TAPROFILE_FROM_JOBDETAIL);
@@ -39,21 +38,6 @@ export function PreviewJobDetailContact() {
       </Touchable>
     </JobBlock>
   );
-}
-
-function useIsOnline(employerId?: number) {
-  const [online, setOnline] = useState<number>();
-  useEffect(() => {
-    if (!employerId) return;
-    let isOver = false;
-    void utilities.getEmployerStatus(employerId).then(isOnline => {
-      if (isOnline && !isOver) setOnline(employerId);
-    });
-    return () => {
-      isOver = true;
-    };
-  }, [employerId]);
-  return employerId !== undefined && online === employerId;
 }
 
 const styles = StyleSheet.create({

@@ -75,3 +75,19 @@ export function* saveFrom(
   sayWhy(reply, failure);
   return undefined;
 }
+
+/** Forms with a save on its way or made: a further press does nothing there. */
+const busy = new Set<string>();
+
+/** Runs the save of a form, which tells whether the form gives way. */
+export function* saveOnce(form: string | undefined, save: () => SagaGenerator<boolean>): SagaGenerator<void> {
+  if (!form) return void (yield* save());
+  if (busy.has(form)) return;
+  busy.add(form);
+  let hasLeft = false;
+  try {
+    hasLeft = yield* save();
+  } finally {
+    if (!hasLeft) busy.delete(form);
+  }
+}

@@ -11,7 +11,7 @@ import { watch } from '#/services/store/runner';
 import { utilities } from '#/services/utilities';
 import { withChange } from '../items';
 import type { ItemChange, ProfileItems, ProfileSection } from '../model';
-import { close, type Leavings, openProfile, saveFrom } from './forms';
+import { close, type Leavings, openProfile, saveFrom, saveOnce } from './forms';
 import { awaitsProfile, hasCurrentProfile, profileActions } from './profileState';
 
 const { profileOnline } = dataServices;
@@ -158,19 +158,7 @@ const updates: { [Section in ProfileSection]: (items: ProfileItems[Section][], r
   projects: (projects, rest) => profileActions.updateProject({ projects, ...rest }),
 };
 
-/** Forms with a save on its way or made: a further press does nothing there. */
-const busy = new Set<string>();
-
-const watchSaveItem = watch(profileActions.saveItem, function* ({ payload }) {
-  if (busy.has(payload.form)) return;
-  busy.add(payload.form);
-  let hasLeft = false;
-  try {
-    hasLeft = yield* saveItem(payload);
-  } finally {
-    if (!hasLeft) busy.delete(payload.form);
-  }
-});
+const watchSaveItem = watch(profileActions.saveItem, ({ payload }) => saveOnce(payload.form, () => saveItem(payload)));
 
 /** Gives whether the form gives way. */
 function* saveItem<Section extends ProfileSection>(itemChange: ItemChange<Section>): SagaGenerator<boolean> {

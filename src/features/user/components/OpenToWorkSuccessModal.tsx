@@ -1,4 +1,5 @@
-import { type Ref, useImperativeHandle, useState } from 'react';
+import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { linking } from '#/platform/linking';
 import { push } from '#/platform/push';
@@ -9,10 +10,27 @@ import { AppText } from '#/UIComponents/AppText';
 import { Dialog } from '#/UIComponents/Dialog';
 import { SvgIcon } from '#/UIComponents/Icon';
 
-export type OpenToWorkSuccessModalHandle = { show: () => void; hide: () => void };
+type Handle = { show: () => void; hide: () => void };
+type OpenToWorkSuccessProps = { isDue?: boolean /** Milliseconds from the saved change */; delay: number };
+
+/** Tells the good news once after a change was saved, and only while the tab is in front. */
+export function OpenToWorkSuccess({ isDue = false, delay }: OpenToWorkSuccessProps) {
+  const navigation = useNavigation();
+  const isInFront = useIsFocused();
+  const modal = useRef<Handle>(null);
+  useEffect(() => {
+    if (!isDue || !isInFront) return;
+    const showing = setTimeout(() => {
+      modal.current?.show();
+      navigation.setParams({ turnOnFindJobSuccess: false });
+    }, delay);
+    return () => clearTimeout(showing);
+  }, [isDue, isInFront, delay, navigation]);
+  return <OpenToWorkSuccessModal ref={modal} />;
+}
 
 /** Employers see now that the user looks for work. */
-export function OpenToWorkSuccessModal({ ref }: { ref?: Ref<OpenToWorkSuccessModalHandle> }) {
+function OpenToWorkSuccessModal({ ref }: { ref: Ref<Handle> }) {
   const [open, setOpen] = useState(false);
   const [isNotified, setNotified] = useState(false);
   const hide = () => setOpen(false);

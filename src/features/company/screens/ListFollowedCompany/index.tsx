@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { openCompany } from '#/features/jobs/companyPage';
 import { userActions } from '#/features/user/state/userState';
 import { ColorEnum } from '#/services/colors';
@@ -12,8 +12,7 @@ import { useAppDispatch } from '#/services/store/hooks';
 import { utilities } from '#/services/utilities';
 import { AppText } from '#/UIComponents/AppText';
 import { BackHeader } from '#/UIComponents/BackHeader';
-import { Button } from '#/UIComponents/Button';
-import { emptyImages } from '#/UIComponents/emptyImages';
+import { EmptyInvitation } from '#/UIComponents/EmptyInvitation';
 import { List } from '#/UIComponents/List';
 import { CompanyListSkeleton } from '../../components/CompanyListSkeleton';
 import { UnfollowConfirmSheet } from '../../components/UnfollowDialog';
@@ -81,14 +80,12 @@ const Count = ({ count }: { count: number }) => (
 );
 
 const FollowedCompanyEmpty = () => (
-  <View style={styles.empty}>
-    <View style={styles.circle}>
-      <Image source={emptyImages.empty3} style={styles.picture} resizeMode="contain" />
-    </View>
-    <AppText style={styles.title}>Bạn chưa theo dõi công ty nào</AppText>
-    <AppText style={styles.text}>Theo dõi công ty để nhận thông tin tuyển dụng sớm nhất</AppText>
-    <Button title="Danh sách công ty" size="medium" onPress={() => Actions.FeaturedCompanyList()} />
-  </View>
+  <EmptyInvitation
+    title="Bạn chưa theo dõi công ty nào"
+    text="Theo dõi công ty để nhận thông tin tuyển dụng sớm nhất"
+    action="Danh sách công ty"
+    onPress={() => Actions.FeaturedCompanyList()}
+  />
 );
 
 const styles = StyleSheet.create({
@@ -98,17 +95,4 @@ const styles = StyleSheet.create({
   count: { fontSize: 14, lineHeight: 20, fontWeight: '400', color: ColorEnum.gray500 },
   number: { fontSize: 14, lineHeight: 20, fontWeight: '700', color: ColorEnum.main },
   end: { height: 48 },
-
-  empty: { alignItems: 'center', paddingTop: 40, paddingHorizontal: 16 },
-  circle: {
-    width: 168,
-    height: 168,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 84,
-    backgroundColor: ColorEnum.neutral10,
-  },
-  picture: { width: 130, height: 130 },
-  title: { marginTop: 24, textAlign: 'center', fontSize: 16, lineHeight: 24, fontWeight: '600' },
-  text: { marginTop: 8, marginBottom: 24, textAlign: 'center', fontSize: 14, lineHeight: 22, fontWeight: '400', color: ColorEnum.gray500 },
 });

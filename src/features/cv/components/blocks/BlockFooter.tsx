@@ -13,4 +13,4 @@ export function BlockFooter({ title, onPress, cancel }: BlockFooterProps) {
     </View>
   );
 }
-type BlockFooterProps = { title: string; onPress: () => void; cancel?: { title: string; onPress: () => void } };
+type BlockFooterProps = { title: string; onPress: () => void; cancel?: { title: string; onPress: () => void; kind?: 'outline' } };

@@ -4,11 +4,43 @@ import type { PickedFile } from '#/platform/documents';
 import { ColorEnum } from '#/services/colors';
 import { images } from '#/services/images';
 import { AppText } from '#/UIComponents/AppText';
+import { FormError } from '#/UIComponents/Form/FormError';
 import { Touchable } from '#/UIComponents/Touchable';
 import { VectorIcon } from '#/UIComponents/VectorIcon';
+import { isCVFile } from '../../cvSources';
+
+type CVFileFieldProps = {
+  file?: PickedFile;
+  error?: string;
+  onPick: () => void;
+  onRemove: () => void;
+  /** Drawn inside the card of the file */
+  children?: ReactNode;
+};
+
+/** A CV from the phone. As long as the picked file cannot be sent, the box above it takes another one. */
+export function CVFileField({ file, error, onPick, onRemove, children }: CVFileFieldProps) {
+  const hasContent = Boolean(file?.size);
+  return (
+    <View style={styles.column}>
+      {!isCVFile(file) && (
+        <View style={styles.field}>
+          <UploadCVDropBox onPress={onPick} invalid={Boolean(error) && !hasContent} />
+          {!hasContent && <FormError message={error} />}
+        </View>
+      )}
+      {file && (
+        <UploadedFileCard file={file} onRemove={onRemove}>
+          {hasContent && <FormError message={error} />}
+          {children}
+        </UploadedFileCard>
+      )}
+    </View>
+  );
+}
 
 /** Opens the document picker of its owner. */
-export const UploadCVDropBox = ({ onPress, invalid }: { onPress: () => void; invalid?: boolean }) => (
+const UploadCVDropBox = ({ onPress, invalid }: { onPress: () => void; invalid?: boolean }) => (
   <Touchable hitSlop={0} onPress={onPress} style={[styles.box, invalid && styles.invalid]}>
     <Image source={images.icon_upload} style={styles.picture} />
     <AppText style={styles.title}>Nhấn để tải lên</AppText>
@@ -20,7 +52,7 @@ export const UploadCVDropBox = ({ onPress, invalid }: { onPress: () => void; inv
 
 type UploadedFileCardProps = { file: Pick<PickedFile, 'name' | 'size'>; onRemove: () => void; children?: ReactNode };
 
-export const UploadedFileCard = ({ file, onRemove, children }: UploadedFileCardProps) => (
+const UploadedFileCard = ({ file, onRemove, children }: UploadedFileCardProps) => (
   <View style={styles.card}>
     <View style={styles.row}>
       <VectorIcon kind="solid" name="file-lines" size={28} color={ColorEnum.main} />
@@ -49,6 +81,8 @@ function sizeText(size: number) {
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
+  column: { gap: 12 },
+  field: { gap: 4 },
   box: {
     alignItems: 'center',
     gap: 4,

@@ -8,7 +8,7 @@ import { FormError } from '#/UIComponents/Form/FormError';
 import { FormKit } from '#/UIComponents/Form/FormKit';
 import { type ContactField, isCVFile, TypeCVApplyJob, TypeCVFromLibrary } from '../../cvSources';
 import type { ApplyForm } from '../../hooks/useApplyForm';
-import { UploadCVDropBox, UploadedFileCard } from './CVFile';
+import { CVFileField } from './CVFile';
 import { LatestApplyCard } from './LatestApplyCard';
 import { LibraryCVPickerSheet } from './LibraryCVPickerSheet';
 import { LibraryCVSelectField } from './LibraryCVSelectField';
@@ -52,27 +52,17 @@ export function CVSources({ apply }: { apply: ApplyForm }) {
   );
 }
 
-function FileFromPhone({ apply }: { apply: ApplyForm }) {
-  const { selectedFile } = apply.form;
-  const error = apply.errors.selectedFile;
-  const isAccepted = isCVFile(selectedFile);
-  return (
-    <View style={styles.details}>
-      {!isAccepted && (
-        <View style={styles.field}>
-          <UploadCVDropBox onPress={() => void apply.pickFile()} invalid={Boolean(error) && !selectedFile?.size} />
-          {!selectedFile?.size && <FormError message={error} />}
-        </View>
-      )}
-      {selectedFile && (
-        <UploadedFileCard file={selectedFile} onRemove={apply.removeFile}>
-          {selectedFile.size > 0 && <FormError message={error} />}
-        </UploadedFileCard>
-      )}
-      {isAccepted && <ContactFields apply={apply} />}
-    </View>
-  );
-}
+const FileFromPhone = ({ apply }: { apply: ApplyForm }) => (
+  <View style={styles.details}>
+    <CVFileField
+      file={apply.form.selectedFile}
+      error={apply.errors.selectedFile}
+      onPick={() => void apply.pickFile()}
+      onRemove={apply.removeFile}
+    />
+    {isCVFile(apply.form.selectedFile) && <ContactFields apply={apply} />}
+  </View>
+);
 
 const ContactFields = ({ apply }: { apply: ApplyForm }) => (
   <>

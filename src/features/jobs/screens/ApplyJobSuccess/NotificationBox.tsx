@@ -1,27 +1,14 @@
-import { useEffect, useState } from 'react';
-import { AppState, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { linking } from '#/platform/linking';
-import { push } from '#/platform/push';
 import { gaEvents, trackingEvent } from '#/services/analytics';
 import { ColorEnum } from '#/services/colors';
+import { useIsPushAllowed } from '#/services/useIsPushAllowed';
 import { AppText } from '#/UIComponents/AppText';
 import { SvgIcon } from '#/UIComponents/Icon';
 
 /** Stands while the phone shows no notifications of the app, and goes once the user has allowed them in the settings. */
 export function NotificationBox() {
-  const [isAllowed, setAllowed] = useState(false);
-  useEffect(() => {
-    const check = () =>
-      push.permission().then(
-        level => setAllowed(level >= 1),
-        () => {},
-      );
-    void check();
-    const watching = AppState.addEventListener('change', state => {
-      if (state === 'active') void check();
-    });
-    return () => watching.remove();
-  }, []);
+  const isAllowed = useIsPushAllowed();
   if (isAllowed) return null;
   const openSettings = () => {
     trackingEvent(gaEvents.CLICK_APPSETTING_APPLYSUCCESS);

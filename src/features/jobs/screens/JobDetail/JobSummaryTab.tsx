@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { EmployerContactInfo } from '#/features/plyx/components/EmployerContactInfo';
 import { ColorEnum } from '#/services/colors';
 import { Actions } from '#/services/navigation';
 import { useAppSelector, useGetPlyxStatus } from '#/services/store/hooks';
@@ -28,6 +29,7 @@ export function JobSummaryTab({ onLayoutFitnessSection, onPressReportJob, openCo
   return (
     <TourProvider tooltip={<ChatTourTooltip />}>
       <View style={styles.column}>
+        <EmployerContactInfo />
         <JobBlock title="Thông tin chung">
           <View style={styles.rows}>
             <LevelCompetitionSummaryItem onTap={openCompetitionTab} />

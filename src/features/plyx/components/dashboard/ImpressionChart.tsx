@@ -85,13 +85,19 @@ const Drawing = ({ points, grid }: ReturnType<typeof placePoints>) => (
     <Path d={`${curve(points)}V${grid[0].y}H${points[0].x}Z`} fill="url(#impressions)" />
     <Path d={curve(points)} fill="none" stroke={ColorEnum.main} strokeWidth={2} />
     {points.map(({ x, y, label }, index) => index !== bareDot && <Circle key={label} cx={x} cy={y} r={3} fill={ColorEnum.main} />)}
-    {points.map(({ x, label }) => (
-      <Text key={label} x={x} y={height - 4} textAnchor="middle" {...ink}>
-        {label}
-      </Text>
-    ))}
+    {points.map(
+      ({ x, label }, index) =>
+        index % labelEvery(points) === 0 && (
+          <Text key={label} x={x} y={height - 4} textAnchor="middle" {...ink}>
+            {label}
+          </Text>
+        ),
+    )}
   </Svg>
 );
+
+/** On narrow phones the days would run into each other. */
+const labelEvery = ([first, second]: Point[]) => (second ? Math.ceil(labelWidth / (second.x - first.x)) : 1);
 
 /** Leaves and reaches every point level, so that it never swings below the axis. */
 const curve = (points: Point[]) =>
@@ -121,6 +127,7 @@ const axis = 32;
 const bareDot = 7;
 /** How far around a dot a finger finds it. */
 const reach = 16;
+const labelWidth = 32;
 const ink = { fontSize: 10, fontFamily: 'Inter-Regular', fill: ColorEnum.gray500 };
 
 const styles = StyleSheet.create({

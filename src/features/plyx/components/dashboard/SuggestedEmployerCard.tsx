@@ -126,6 +126,8 @@ const styles = StyleSheet.create({
     height: EMPLOYER_ITEM_MAX_HEIGHT,
     justifyContent: 'space-between',
     padding: 12,
+    // The cards behind look out below this one, and only with their edges.
+    paddingBottom: 16,
     borderRadius: 16,
     backgroundColor: ColorEnum.white,
     boxShadow: '0px 2px 8px rgba(0, 0, 0, 0.12)',

@@ -2,7 +2,7 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { ColorEnum } from '#/services/colors';
 import { useAppDispatch, useAppSelector } from '#/services/store/hooks';
 import { AppText } from '#/UIComponents/AppText';
-import { Carousel } from '#/UIComponents/Carousel';
+import { CardStack } from '#/UIComponents/CardStack';
 import { userSeniorActions } from '../../state/userSeniorState';
 import { EMPLOYER_ITEM_MAX_HEIGHT, EMPLOYER_ITEM_MAX_WIDTH, SuggestedEmployerCard } from './SuggestedEmployerCard';
 
@@ -32,15 +32,13 @@ export function SuggestedEmployerCarousel({ isCurrent }: { isCurrent: boolean })
     if (hasMore && !isLoadingMore && index >= employers.length - 3) dispatch(userSeniorActions.loadMoreSuggestEmployers());
   };
   return (
-    <View style={styles.stack}>
-      <Carousel
+    <View style={styles.stack} testID="suggested-employers">
+      <CardStack
         data={employers}
         renderItem={({ item, index }) => <SuggestedEmployerCard employer={item} showTip={index === 0} isInFront={isCurrent} />}
         width={EMPLOYER_ITEM_MAX_WIDTH}
         height={EMPLOYER_ITEM_MAX_HEIGHT}
-        mode="vertical-stack"
-        modeConfig={{ stackInterval: 12, showLength: 3, opacityInterval: 0 }}
-        onSnapToItem={settle}
+        onSettle={settle}
       />
     </View>
   );

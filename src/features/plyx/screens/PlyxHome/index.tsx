@@ -134,7 +134,7 @@ function PinnedSearchBar({ scrollY }: { scrollY: SharedValue<number> }) {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: ColorEnum.homeBackground },
-  content: { gap: 24, paddingBottom: 32 },
+  content: { gap: 16, paddingBottom: 32 },
   top: { paddingBottom: 20, borderBottomLeftRadius: 20, borderBottomRightRadius: 20, backgroundColor: ColorEnum.backgroundPlyx },
   search: { marginTop: 12 },
   dashboard: { marginTop: 16 },

@@ -2,10 +2,8 @@ import { ColorEnum } from '#/services/colors';
 import { AppText } from '#/UIComponents/AppText';
 import { TextArea, type TextAreaProps } from '#/UIComponents/Form/TextArea';
 
-const longest = 250;
-
 /** A text box that counts. A longer text from elsewhere stays whole; it can only become shorter. */
-export function DescriptionInput({ value, ...input }: Omit<TextAreaProps, 'maxLength'>) {
+export function DescriptionInput({ value, longest = 250, ...input }: Omit<TextAreaProps, 'maxLength'> & { longest?: number }) {
   const length = value?.length ?? 0;
   return (
     <>

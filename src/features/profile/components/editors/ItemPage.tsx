@@ -1,14 +1,13 @@
 import { type ReactNode, type Ref, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ColorEnum } from '#/services/colors';
 import { useAppDispatch, useAppSelector } from '#/services/store/hooks';
 import { Button } from '#/UIComponents/Button';
-import { KeyboardScrollView, type KeyboardScrollViewHandle } from '#/UIComponents/KeyboardScrollView';
-import { TitleBackHeader } from '#/UIComponents/TitleBackHeader';
+import type { KeyboardScrollViewHandle } from '#/UIComponents/KeyboardScrollView';
 import type { ProfileSection } from '../../model';
 import { profileActions } from '../../state/profileState';
 import { type DeleteConfirmHandle, DeleteConfirmSheet } from '../DeleteConfirmSheet';
+import { FormPage } from './FormPage';
 import type { AnyItem } from './itemForm';
 
 type EditedItem = {
@@ -43,40 +42,26 @@ export function useItemChange({ section, item, at, form, messages }: EditedItem)
 }
 
 /** The page of every editor: one item's fields, the button that saves it and, for an old one, the button that deletes it. */
-export function ItemPage({ ref, noun, question, isUpdate, onSave, onDelete, children }: ItemPageProps) {
-  const { bottom } = useSafeAreaInsets();
+export function ItemPage({ noun, question = `thông tin ${noun}`, isUpdate, onSave, onDelete, children, ...page }: ItemPageProps) {
+  const { ref, addTitle = `Thêm ${noun}`, addButton = 'Thêm mới', deleteButton = `Xóa ${noun}` } = page;
   const sheet = useRef<DeleteConfirmHandle>(null);
   return (
-    <View style={styles.page}>
-      <TitleBackHeader title={`${isUpdate ? 'Cập nhật' : 'Thêm'} ${noun}`} />
-      <KeyboardScrollView
-        ref={ref}
-        showsVerticalScrollIndicator={false}
-        contentContainerStyle={styles.body}
-        footer={
-          <View style={[styles.footer, { paddingBottom: 12 + bottom }]}>
-            <Button title={isUpdate ? 'Cập nhật' : 'Thêm mới'} onPress={onSave} />
-          </View>
-        }
-      >
+    <>
+      <FormPage ref={ref} title={isUpdate ? `Cập nhật ${noun}` : addTitle} button={isUpdate ? 'Cập nhật' : addButton} onSave={onSave}>
         {children}
         {isUpdate && (
           <View style={styles.end}>
             <Button
-              title={`Xóa ${noun}`}
+              title={deleteButton}
               onPress={() => sheet.current?.show({ onConfirm: onDelete })}
               style={styles.delete}
               textStyle={styles.deleteText}
             />
           </View>
         )}
-      </KeyboardScrollView>
-      <DeleteConfirmSheet
-        ref={sheet}
-        title={`Xóa ${noun}`}
-        text={`Bạn có chắc chắn muốn xóa ${question ?? `thông tin ${noun}`} này không?`}
-      />
-    </View>
+      </FormPage>
+      <DeleteConfirmSheet ref={sheet} title={`Xóa ${noun}`} text={`Bạn có chắc chắn muốn xóa ${question} này không?`} />
+    </>
   );
 }
 type ItemPageProps = {
@@ -85,6 +70,9 @@ type ItemPageProps = {
   noun: string;
   /** What the question before a deletion calls it */
   question?: string;
+  addTitle?: string;
+  addButton?: string;
+  deleteButton?: string;
   isUpdate: boolean;
   onSave: () => void;
   onDelete: () => void;
@@ -92,15 +80,6 @@ type ItemPageProps = {
 };
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: ColorEnum.white },
-  body: { padding: 16, gap: 16 },
-  footer: {
-    paddingTop: 12,
-    paddingHorizontal: 16,
-    borderTopWidth: 1,
-    borderTopColor: ColorEnum.neutral10,
-    backgroundColor: ColorEnum.white,
-  },
   end: { paddingTop: 16, borderTopWidth: 1, borderTopColor: ColorEnum.neutral20 },
   delete: { backgroundColor: ColorEnum.red10, borderColor: ColorEnum.red10 },
   deleteText: { color: ColorEnum.red50 },

@@ -1,15 +1,16 @@
-import { StyleSheet, View } from 'react-native';
+import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
 import { ColorEnum } from '#/services/colors';
 import { AppText } from '#/UIComponents/AppText';
 import { Touchable } from '#/UIComponents/Touchable';
 import { VectorIcon } from '#/UIComponents/VectorIcon';
 
-type OptionChipsProps = { options: { value: number; label: string }[]; value?: number; onChange: (value: number) => void };
+type Option = { value: number; label: string; picture?: ImageSourcePropType };
+type OptionChipsProps = { options: Option[]; value?: number; onChange: (value: number) => void; pictureSize?: number };
 
-/** One choice out of a few, as pills. */
-export const OptionChips = ({ options, value: chosen, onChange }: OptionChipsProps) => (
+/** One choice out of a few, as pills. They keep their size when chosen, so that the others stay where they are. */
+export const OptionChips = ({ options, value: chosen, onChange, pictureSize = 20 }: OptionChipsProps) => (
   <View role="radiogroup" style={styles.chips}>
-    {options.map(({ value, label }) => {
+    {options.map(({ value, label, picture }) => {
       const isChosen = value === chosen;
       return (
         <Touchable
@@ -20,8 +21,13 @@ export const OptionChips = ({ options, value: chosen, onChange }: OptionChipsPro
           onPress={() => onChange(value)}
           style={[styles.chip, isChosen && styles.chosen]}
         >
-          {isChosen && <VectorIcon kind="regular" name="check" size={12} color={ColorEnum.accentPrimary60} />}
+          {picture && <Image source={picture} style={{ width: pictureSize, height: pictureSize }} resizeMode="contain" />}
           <AppText style={[styles.label, isChosen && styles.chosenLabel]}>{label}</AppText>
+          {isChosen && (
+            <View style={styles.mark}>
+              <VectorIcon kind="solid" name="check" size={10} color={ColorEnum.white} />
+            </View>
+          )}
         </Touchable>
       );
     })}
@@ -34,14 +40,25 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: 6,
-    minHeight: 36,
+    minHeight: 40,
     paddingHorizontal: 14,
     borderWidth: 1,
-    borderRadius: 18,
+    borderRadius: 20,
     borderColor: ColorEnum.neutral20,
     backgroundColor: ColorEnum.white,
   },
   chosen: { borderColor: ColorEnum.accentPrimary60, backgroundColor: ColorEnum.accentPrimary20 },
   label: { fontSize: 14, lineHeight: 20, color: ColorEnum.neutral50 },
-  chosenLabel: { fontWeight: '600', color: ColorEnum.accentPrimary90 },
+  chosenLabel: { color: ColorEnum.accentPrimary90 },
+  mark: {
+    position: 'absolute',
+    top: -5,
+    right: 2,
+    width: 16,
+    height: 16,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 8,
+    backgroundColor: ColorEnum.accentPrimary60,
+  },
 });

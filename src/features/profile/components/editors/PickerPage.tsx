@@ -20,13 +20,7 @@ export const isSame = (one: Entry, other: Entry) =>
 export function PickerPage({ open, times, title, onClose, footer, ...search }: PickerPageProps) {
   return (
     <Cover open={open} onClose={onClose} from="bottom" label={title}>
-      <View style={styles.head}>
-        <View style={styles.side} />
-        <AppText role="heading" numberOfLines={1} style={styles.title}>
-          {title}
-        </AppText>
-        <CloseButton onPress={onClose} />
-      </View>
+      <PageHead title={title} onClose={onClose} />
       <EntrySearch key={times} {...search} />
       {footer}
     </Cover>
@@ -41,6 +35,16 @@ type PickerPageProps = SearchProps & {
   footer?: ReactNode;
 };
 
+export const PageHead = ({ title, onClose }: { title: string; onClose: () => void }) => (
+  <View style={styles.head}>
+    <View style={styles.side} />
+    <AppText role="heading" numberOfLines={1} style={styles.title}>
+      {title}
+    </AppText>
+    <CloseButton onPress={onClose} />
+  </View>
+);
+
 type SearchProps = {
   placeholder: string;
   /** In place of the list while the keyword is shorter than `minimum`. */
@@ -50,6 +54,8 @@ type SearchProps = {
   onSearch?: (keyword: string) => void;
   /** What the keyword finds */
   find: (keyword: string) => Entry[];
+  /** With false only what is found can be chosen, not the user's own words. */
+  takesOwnWords?: boolean;
   /** Rows that are built at a time; all of them without it */
   pageSize?: number;
   logoOf?: (entry: Entry) => string | undefined;
@@ -57,7 +63,17 @@ type SearchProps = {
   onPress: (entry: Entry) => void;
 };
 
-function EntrySearch({ placeholder, hint, minimum = 0, focusesAtOnce, onSearch, find, pageSize, ...row }: SearchProps) {
+function EntrySearch({
+  placeholder,
+  hint,
+  minimum = 0,
+  focusesAtOnce,
+  onSearch,
+  find,
+  takesOwnWords = true,
+  pageSize,
+  ...row
+}: SearchProps) {
   const [keyword, setKeyword] = useState('');
   const [pages, setPages] = useState(1);
   const search = (text: string) => {
@@ -66,7 +82,7 @@ function EntrySearch({ placeholder, hint, minimum = 0, focusesAtOnce, onSearch, 
     onSearch?.(text);
   };
   const found = find(keyword);
-  const isOffered = keyword !== '' && found[0]?.name.toLowerCase() !== keyword.toLowerCase();
+  const isOffered = takesOwnWords && keyword !== '' && found[0]?.name.toLowerCase() !== keyword.toLowerCase();
   const shown = pageSize ? found.slice(0, pages * pageSize) : found;
   return (
     <View style={styles.content}>

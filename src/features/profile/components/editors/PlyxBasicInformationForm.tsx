@@ -1,8 +1,7 @@
-import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useState } from 'react';
+import { type Ref, useImperativeHandle, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { ProfessionalUserProfile } from '#/features/plyx/model';
 import { userSeniorActions } from '#/features/plyx/state/userSeniorState';
-import { closeLoading, openLoading } from '#/services/navigation';
 import { useAppDispatch, useAppSelector } from '#/services/store/hooks';
 import { utilities } from '#/services/utilities';
 import { FormError } from '#/UIComponents/Form/FormError';
@@ -13,6 +12,7 @@ import { LabeledTextInput } from './LabeledTextInput';
 import { OptionChips } from './OptionChips';
 import { PositionRows } from './PositionRows';
 import { checkRow, joined, type Row, rowsOf } from './positionExperience';
+import { useWithRecord } from './useWithRecord';
 
 /** What the user has touched; all else is read from the stored profiles. */
 type Typed = { full_name?: string; title?: string; current_position?: number };
@@ -48,7 +48,9 @@ export function PlyxBasicInformationForm({ ref }: { ref?: Ref<BasicInformationHa
     };
     dispatch(userSeniorActions.updateBasicInformationProfile({ postFormData }));
   };
-  const submit = useWithProfile(save);
+  const isLoading = useAppSelector(state => state.userSeniorState.isLoadingProfile);
+  const load = () => dispatch(userSeniorActions.getProfile());
+  const submit = useWithRecord({ isHeld: Boolean(profile), isLoading, load }, save);
   useImperativeHandle(ref, () => ({ submit }));
 
   return (
@@ -94,32 +96,6 @@ function usePositionRows(profile?: ProfessionalUserProfile) {
   }
   const changeRows = (change: (held: Row[]) => Row[]) => setForm(held => ({ ...held, rows: change(held.rows), isTouched: true }));
   return { rows, changeRows };
-}
-
-/** Saves only with the stored profile at hand, as what it holds and the form does not would be lost. */
-function useWithProfile(save: () => void) {
-  const dispatch = useAppDispatch();
-  const hasProfile = useAppSelector(state => Boolean(state.userSeniorState.profile));
-  const isLoading = useAppSelector(state => state.userSeniorState.isLoadingProfile);
-  const [isWaiting, setWaiting] = useState(false);
-  const goOn = useEffectEvent(() => {
-    setWaiting(false);
-    if (hasProfile) save();
-    else utilities.showMessage('Đã có lỗi xảy ra. Vui lòng thử lại sau!');
-  });
-  useEffect(() => {
-    if (!isWaiting) return;
-    openLoading();
-    return closeLoading;
-  }, [isWaiting]);
-  useEffect(() => {
-    if (isWaiting && !isLoading) goOn();
-  }, [isWaiting, isLoading]);
-  return () => {
-    if (hasProfile) return save();
-    dispatch(userSeniorActions.getProfile());
-    setWaiting(true);
-  };
 }
 
 function check({ full_name, current_position, rows }: { full_name: string; current_position?: number; rows: Row[] }): Errors {

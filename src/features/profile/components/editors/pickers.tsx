@@ -16,7 +16,7 @@ type PickerOptions = {
 };
 export type PickerHandle = { show: (options: PickerOptions) => void; close: () => void };
 export type Picker = ComponentType<{ ref?: Ref<PickerHandle> }>;
-type PickerProps = { ref?: Ref<PickerHandle> };
+export type PickerProps = { ref?: Ref<PickerHandle> };
 
 const isSearched = (keyword: string) => keyword.length >= 2;
 
@@ -114,7 +114,7 @@ const holding = (entries: Entry[], keyword: string) =>
 type OnePickerProps = PickerProps & Omit<Parameters<typeof PickerPage>[0], 'open' | 'times' | 'onClose' | 'mark' | 'onPress'>;
 
 /** Hands over the first entry that is pressed. */
-function OnePicker({ ref, title, ...search }: OnePickerProps) {
+export function OnePicker({ ref, title, ...search }: OnePickerProps) {
   const { open, times, options, show, close } = useOpenings<PickerOptions>();
   useImperativeHandle(ref, () => ({ show, close }));
   const isMarked = (entry: Entry) => options?.selectedItems?.some(other => isSame(entry, other));

@@ -1,4 +1,3 @@
-import { format, isValid, parseISO } from 'date-fns';
 import { StyleSheet, View } from 'react-native';
 import { ColorEnum } from '#/services/colors';
 import { Actions } from '#/services/navigation';
@@ -7,6 +6,7 @@ import { AppText } from '#/UIComponents/AppText';
 import { VectorIcon, type VectorIconName } from '#/UIComponents/VectorIcon';
 import { GenderEnum } from '../../model';
 import { ProfileSection } from '../ProfileSection';
+import { dayText } from '../periods';
 
 export function ProfilePersonalInformationSection() {
   const { dob, gender, email, phone, address } = useAppSelector(state => state.profileState.profileOnlineInfo.profile) ?? {};
@@ -26,11 +26,6 @@ export function ProfilePersonalInformationSection() {
       <Fact icon="location-dot" label="Địa chỉ" value={address} />
     </ProfileSection>
   );
-}
-
-function dayText(date = '') {
-  const day = parseISO(date);
-  return isValid(day) ? format(day, 'dd/MM/yyyy') : undefined;
 }
 
 /** The server may send others. */

@@ -60,6 +60,7 @@ const styles = StyleSheet.create({
     top: 0,
     bottom: 0,
     width: 110,
+    maxWidth: '60%',
     borderWidth: 1,
     borderRightWidth: 0,
     borderTopLeftRadius: 8,

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useLayoutEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { otherActions } from '#/features/survey/state/otherState';
 import { ColorEnum } from '#/services/colors';
 import { configs } from '#/services/configs';
@@ -19,6 +20,7 @@ import { SuggestedJobs } from './SuggestedJobs';
 /** A personality type. A test that was opened from here comes back with another one. */
 export function MBTIDetail({ mbti = '', title, isShowIntro, isNavigateFromDoTest }: ScreenProps<'MBTIDetail'>) {
   const dispatch = useAppDispatch();
+  const { bottom } = useSafeAreaInsets();
   const { isLoadingMBTIDetail, mbtiTestResult } = useAppSelector(state => state.otherState);
   const detail = mbtiTestResult?.mbtiType === mbti ? mbtiTestResult : undefined;
   const type = findType(mbti);
@@ -44,7 +46,7 @@ export function MBTIDetail({ mbti = '', title, isShowIntro, isNavigateFromDoTest
     }
   };
   const page = (html?: string) => (
-    <ScrollView contentContainerStyle={styles.page}>
+    <ScrollView contentContainerStyle={[styles.page, isShowIntro && { paddingBottom: 12 + bottom }]}>
       {html ? <HtmlContent html={html} /> : <AppText style={styles.waiting}>Đang tải nội dung...</AppText>}
       {!detail && <Button title="Thử lại" kind="outline" size="medium" onPress={load} style={styles.retry} />}
     </ScrollView>

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { profileActions } from '#/features/profile/state/profileState';
 import { userActions } from '#/features/user/state/userState';
 import { dataServices } from '#/services/dataServices';
-import { answerTo } from '#/services/http/replies';
+import { answerTo, isExplained } from '#/services/http/replies';
 import { dispatch } from '#/services/store/current';
 import { isSignedIn, useAppSelector } from '#/services/store/hooks';
 import { utilities } from '#/services/utilities';
@@ -53,6 +53,3 @@ async function load(isOver: () => boolean) {
   if (refused) utilities.showMessage(refused.message || 'Đã có lỗi xảy ra từ hệ thống');
   return Boolean(listCVs && listUploadCVs && listCLs);
 }
-
-/** The transport has told the user of these, and of a request that broke off. */
-const isExplained = (status: number) => [0, 401, 403, 495, 496].includes(status);

@@ -1,14 +1,12 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { UploadCVDropBox, UploadedFileCard } from '#/features/jobs/components/apply/CVFile';
-import { isCVFile } from '#/features/jobs/cvSources';
+import { CVFileField } from '#/features/jobs/components/apply/CVFile';
 import { ColorEnum } from '#/services/colors';
 import { statusBarHeight } from '#/services/configs';
 import { images } from '#/services/images';
 import type { ScreenProps } from '#/services/navigation';
 import { AppText } from '#/UIComponents/AppText';
 import { Button } from '#/UIComponents/Button';
-import { FormError } from '#/UIComponents/Form/FormError';
 import { KeyboardScrollView } from '#/UIComponents/KeyboardScrollView';
 import { TitleBackHeader } from '#/UIComponents/TitleBackHeader';
 import { ProgressUploadingCV } from './ProgressUploadingCV';
@@ -18,7 +16,6 @@ import { useUploadCV } from './useUploadCV';
 export function UploadCV({ route }: ScreenProps<'UploadCV'>) {
   const { bottom } = useSafeAreaInsets();
   const { file, error, isUploading, percent, pick, remove, upload } = useUploadCV(route.key);
-  const hasContent = Boolean(file?.size);
   return (
     <View style={styles.screen}>
       <TitleBackHeader title="Tải CV lên" style={styles.header} />
@@ -31,18 +28,9 @@ export function UploadCV({ route }: ScreenProps<'UploadCV'>) {
         }
       >
         <UploadCVIntro />
-        {!isCVFile(file) && (
-          <View style={styles.field}>
-            <UploadCVDropBox onPress={() => void pick()} invalid={Boolean(error) && !hasContent} />
-            {!hasContent && <FormError message={error} />}
-          </View>
-        )}
-        {file && (
-          <UploadedFileCard file={file} onRemove={remove}>
-            {hasContent && <FormError message={error} />}
-            {isUploading && <ProgressUploadingCV percent={percent} />}
-          </UploadedFileCard>
-        )}
+        <CVFileField file={file} error={error} onPick={() => void pick()} onRemove={remove}>
+          {isUploading && <ProgressUploadingCV percent={percent} />}
+        </CVFileField>
       </KeyboardScrollView>
     </View>
   );
@@ -64,6 +52,5 @@ const styles = StyleSheet.create({
   title: { fontSize: 16, lineHeight: 24, fontWeight: '600' },
   text: { fontSize: 13, lineHeight: 20, fontWeight: '400', color: ColorEnum.gray600 },
   picture: { position: 'absolute', right: 4, bottom: -16, width: 128, height: 128 },
-  field: { gap: 4 },
   footer: { padding: 16, borderTopWidth: 1, borderTopColor: ColorEnum.neutral10, backgroundColor: ColorEnum.white },
 });

@@ -4,10 +4,10 @@ import { images } from '#/services/images';
 import { UserLevelEnum } from '#/services/levels';
 import { Actions } from '#/services/navigation';
 import { moderateScale, verticalScale } from '#/services/scaling';
-import { getState } from '#/services/store/current';
 import { useAppSelector } from '#/services/store/hooks';
 import { AppText } from '#/UIComponents/AppText';
 import { Touchable } from '#/UIComponents/Touchable';
+import { openPosts } from '../../components/accountActions';
 
 type Tool = { title: string; image: ImageRequireSource; open: () => void };
 
@@ -29,11 +29,6 @@ const toolsOf = {
   [UserLevelEnum.Middle]: [library, guide],
   [UserLevelEnum.Senior]: [library, guide],
 };
-
-function openPosts(type: CategoriesBlogEnum) {
-  const category = getState()?.blogState.listCategories.find(({ category_type }) => category_type === type);
-  if (category) Actions.VelkaBlogPosts({ category });
-}
 
 /** What helps a user of this level. */
 export function AccountToolList() {

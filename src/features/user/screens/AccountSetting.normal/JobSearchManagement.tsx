@@ -1,15 +1,14 @@
-import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ColorEnum } from '#/services/colors';
 import { Actions } from '#/services/navigation';
 import { moderateScale, verticalScale } from '#/services/scaling';
-import { isSignedIn, useAppDispatch, useAppSelector } from '#/services/store/hooks';
+import { isSignedIn, useAppSelector } from '#/services/store/hooks';
 import { utilities } from '#/services/utilities';
 import { AppText } from '#/UIComponents/AppText';
 import { type IconName, SvgIcon } from '#/UIComponents/Icon';
 import { Touchable } from '#/UIComponents/Touchable';
+import { useFindingJobCount } from '../../components/useFindingJobCount';
 import type { FindingJobCount } from '../../model';
-import { userActions } from '../../state/userState';
 
 type Tile = {
   icon: IconName;
@@ -43,12 +42,8 @@ const tiles: Tile[] = [
 
 /** The ways to the user's jobs, with how many there are. */
 export function JobSearchManagement() {
-  const dispatch = useAppDispatch();
   const hasAccount = useAppSelector(isSignedIn);
-  const counts = useAppSelector(state => state.userState.findingJobCount);
-  useEffect(() => {
-    if (hasAccount) dispatch(userActions.getFindingJobManagementCount());
-  }, [hasAccount, dispatch]);
+  const counts = useFindingJobCount();
   return (
     <View style={styles.grid}>
       {tiles.map(({ icon, title, count, open, needsAccount }) => (

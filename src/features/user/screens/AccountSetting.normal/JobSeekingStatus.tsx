@@ -1,5 +1,5 @@
-import { useIsFocused, useNavigation } from '@react-navigation/native';
-import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { useNavigation } from '@react-navigation/native';
+import { type ReactNode, useState } from 'react';
 import { ActivityIndicator, Image, type ImageRequireSource, StyleSheet, View } from 'react-native';
 import { gaEvents, trackingEvent } from '#/services/analytics';
 import { ColorEnum } from '#/services/colors';
@@ -11,7 +11,7 @@ import { useAppDispatch, useAppSelector } from '#/services/store/hooks';
 import { AppText } from '#/UIComponents/AppText';
 import { TickMark } from '#/UIComponents/Form/ChoiceRow';
 import { Switch } from '#/UIComponents/Form/Switch';
-import { OpenToWorkSuccessModal, type OpenToWorkSuccessModalHandle } from '../../components/OpenToWorkSuccessModal';
+import { OpenToWorkSuccess } from '../../components/OpenToWorkSuccessModal';
 import { userActions } from '../../state/userState';
 import { JobSeekingCVModal } from './JobSeekingCVModal';
 import { noCV, useCVChoice } from './useCVChoice';
@@ -56,7 +56,7 @@ export function JobSeekingStatus({ hasTurnedOn }: { hasTurnedOn?: boolean }) {
         </View>
       )}
       <JobSeekingCVModal choice={choice} />
-      <SuccessOnce isDue={hasTurnedOn} />
+      <OpenToWorkSuccess isDue={hasTurnedOn} delay={500} />
     </View>
   );
 }
@@ -120,22 +120,6 @@ const Way = ({ text }: { text: string }) => (
     <AppText style={styles.text}>{text}</AppText>
   </View>
 );
-
-/** Shows the good news half a second after a change was saved, and only while the tab is in front. */
-function SuccessOnce({ isDue = false }: { isDue?: boolean }) {
-  const navigation = useNavigation();
-  const isInFront = useIsFocused();
-  const modal = useRef<OpenToWorkSuccessModalHandle>(null);
-  useEffect(() => {
-    if (!isDue || !isInFront) return;
-    const showing = setTimeout(() => {
-      modal.current?.show();
-      navigation.setParams({ turnOnFindJobSuccess: false });
-    }, 500);
-    return () => clearTimeout(showing);
-  }, [isDue, isInFront, navigation]);
-  return <OpenToWorkSuccessModal ref={modal} />;
-}
 
 const indent = 36;
 const styles = StyleSheet.create({

@@ -1,16 +1,14 @@
 import { Fragment } from 'react';
 import { Image, type ImageRequireSource, StyleSheet, View } from 'react-native';
-import { isNewerVersion, latestVersionOf } from '#/features/onboarding/updates/versions';
 import { ColorEnum } from '#/services/colors';
 import { images } from '#/services/images';
 import { Actions } from '#/services/navigation';
 import { moderateScale, verticalScale } from '#/services/scaling';
-import { useAppDispatch, useAppSelector } from '#/services/store/hooks';
-import { uiActions } from '#/services/store/uiState';
 import { utilities } from '#/services/utilities';
 import { AppText } from '#/UIComponents/AppText';
 import { Touchable } from '#/UIComponents/Touchable';
 import { VectorIcon, type VectorIconName } from '#/UIComponents/VectorIcon';
+import { useVersionCheck } from '../../components/accountActions';
 
 const accountLinks: SettingItemProps[] = [
   { image: images.settings.key, title: 'Đổi mật khẩu', onPress: Actions.ChangePassword },
@@ -46,15 +44,6 @@ export function PolicySupportLinks() {
       <View style={styles.line} />
     </Fragment>
   ));
-}
-
-function useVersionCheck() {
-  const dispatch = useAppDispatch();
-  const latest = useAppSelector(state => latestVersionOf(state.systemState.systemConfigs));
-  return () => {
-    if (isNewerVersion(latest)) dispatch(uiActions.setShowUpdateNoticeModal({ value: true }));
-    else utilities.showMessage('Bạn đang sử dụng phiên bản mới nhất', 'success');
-  };
 }
 
 type SettingItemProps = {

@@ -4,10 +4,8 @@ import { useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import Animated, { type SharedValue, useAnimatedReaction, useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
-import { updates } from '#/platform/updates';
 import { gaEvents, trackingEvent } from '#/services/analytics';
 import { ColorEnum } from '#/services/colors';
-import { appVersion } from '#/services/configs';
 import { images } from '#/services/images';
 import { Actions, type ScreenProps } from '#/services/navigation';
 import { moderateScale, verticalScale } from '#/services/scaling';
@@ -16,6 +14,8 @@ import { uiActions } from '#/services/store/uiState';
 import { AppText } from '#/UIComponents/AppText';
 import { SvgIcon } from '#/UIComponents/Icon';
 import { Touchable } from '#/UIComponents/Touchable';
+import { AppVersionLine } from '../../components/AppVersionLine';
+import { askToSignOut } from '../../components/accountActions';
 import { AccountSectionTitle } from './AccountSectionTitle';
 import { AccountToolList } from './AccountToolList';
 import { GuestCard, HeaderBand, headerRange, ProfileCard } from './HeaderCard';
@@ -118,24 +118,17 @@ function NearbyJobsBanner() {
   );
 }
 
-function Footer({ isSignedIn }: { isSignedIn: boolean }) {
-  const [label] = useState(updates.label);
-  const signOut = () => {
-    trackingEvent(gaEvents.LOG_OUT);
-    Actions.ModalLogout();
-  };
-  return (
-    <View style={styles.footer}>
-      <AppText style={styles.version}>{`Phiên bản ứng dụng: ${appVersion} ${label && ` (${label.replace('v', '')})`}`}</AppText>
-      {isSignedIn && (
-        <Touchable onPress={signOut} style={styles.signOut}>
-          <Image source={images.settings.logout} style={styles.signOutIcon} />
-          <AppText style={styles.signOutLabel}>Đăng xuất</AppText>
-        </Touchable>
-      )}
-    </View>
-  );
-}
+const Footer = ({ isSignedIn }: { isSignedIn: boolean }) => (
+  <View style={styles.footer}>
+    <AppVersionLine />
+    {isSignedIn && (
+      <Touchable onPress={askToSignOut} style={styles.signOut}>
+        <Image source={images.settings.logout} style={styles.signOutIcon} />
+        <AppText style={styles.signOutLabel}>Đăng xuất</AppText>
+      </Touchable>
+    )}
+  </View>
+);
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: ColorEnum.white },
@@ -157,7 +150,6 @@ const styles = StyleSheet.create({
   bannerPicture: { width: '100%', height: '100%' },
   separator: { height: verticalScale(8), marginTop: 16, backgroundColor: ColorEnum.neutral10 },
   footer: { gap: 16, paddingHorizontal: 16, paddingTop: 16 },
-  version: { textAlign: 'center', fontSize: 13, lineHeight: 18, fontWeight: '400', color: ColorEnum.gray500 },
   signOut: {
     flexDirection: 'row',
     alignItems: 'center',

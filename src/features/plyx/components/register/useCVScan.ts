@@ -1,0 +1,44 @@
+import { useEffect, useState } from 'react';
+import { userActions } from '#/features/user/state/userState';
+import type { Reply } from '#/services/dataServices/wire';
+import { answerTo } from '#/services/http/replies';
+import type { ApiResult } from '#/services/http/request';
+import { sayWhy } from '#/services/store/change';
+import { useAppDispatch } from '#/services/store/hooks';
+import { userSeniorActions } from '../../state/userSeniorState';
+import { useErrand } from './useErrand';
+
+/** Lets the server read a CV, and puts what it found into the profile once the user agrees. */
+export function useCVScan() {
+  const dispatch = useAppDispatch();
+  const begin = useErrand();
+  const [isReading, setReading] = useState(false);
+  const [found, setFound] = useState<object>();
+  const [isAsking, setAsking] = useState(false);
+  useEffect(() => {
+    dispatch(userActions.getListUserCVs({ refreshing: true }));
+    dispatch(userActions.getListUploadCVs({ refreshing: true }));
+  }, [dispatch]);
+  return {
+    read: async (request: () => Promise<ApiResult<Reply<object>>>) => {
+      const isOver = begin();
+      setReading(true);
+      setFound(undefined);
+      const reply = await answerTo(request);
+      if (isOver()) return;
+      setReading(false);
+      if (reply.ok && reply.data) setFound(reply.data);
+      else sayWhy(reply, 'Đã có lỗi xảy ra. Vui lòng thử lại.');
+    },
+    isReading,
+    /** The question comes once the view before it has moved out. */
+    ask: () => setAsking(Boolean(found)),
+    isAsking,
+    cancel: () => setAsking(false),
+    confirm: () => {
+      setAsking(false);
+      if (found) dispatch(userSeniorActions.confirmParsedDataFromCVUpload({ formData: { data_cv: found } }));
+    },
+  };
+}
+export type CVScan = ReturnType<typeof useCVScan>;

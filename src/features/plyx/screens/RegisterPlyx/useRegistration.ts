@@ -1,0 +1,112 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { checkCVFile, TYPE_CV_REGISTER_PLYX as Source } from '#/features/jobs/cvSources';
+import { profileActions } from '#/features/profile/state/profileState';
+import { userActions } from '#/features/user/state/userState';
+import { pickDocument } from '#/platform/documents';
+import { gaEvents, trackingEvent } from '#/services/analytics';
+import { dataServices } from '#/services/dataServices';
+import { answerTo } from '#/services/http/replies';
+import { closeLoading, openLoading } from '#/services/navigation';
+import { sayWhy } from '#/services/store/change';
+import { dispatch } from '#/services/store/current';
+import { useErrand } from '../../components/register/useErrand';
+import {
+  checkRegistration,
+  cvErrorsOf,
+  emptyRegistration,
+  fieldsOf,
+  firstRefusal,
+  type Registration,
+  type RegistrationErrors,
+  startRegistration,
+} from './registration';
+
+const { profileOnline, register_plyx, user } = dataServices;
+
+/** A request to join the Plyx edition, from its first values to the server's answer. */
+export function useRegistration(onSent: () => void) {
+  const begin = useErrand();
+  const [isLoading, setLoading] = useState(true);
+  const [form, setForm] = useState(emptyRegistration);
+  const [errors, setErrors] = useState<RegistrationErrors>({});
+  const [isFileOnItsWay, setFileOnItsWay] = useState(false);
+  const isSending = useRef(false);
+  const change = (changes: Partial<Registration>) => setForm(before => ({ ...before, ...changes }));
+
+  const load = useEffectEvent(async () => {
+    const first = await loadFirstValues(begin());
+    if (!first) return;
+    setForm(first);
+    setLoading(false);
+  });
+  useEffect(() => void load(), []);
+
+  const setFile = (selectedFile: Registration['selectedFile']) => {
+    change({ selectedFile });
+    setErrors(before => ({ ...before, selectedFile: checkCVFile(selectedFile) }));
+  };
+  const send = async () => {
+    const isOver = begin();
+    const source = form.optionTypeCV;
+    const isFile = source === Source.LOCAL_DEVICE;
+    isSending.current = true;
+    if (isFile) setFileOnItsWay(true);
+    else openLoading();
+    const reply = await answerTo(() => register_plyx.submitForm(fieldsOf(form)));
+    if (!isFile) closeLoading();
+    isSending.current = false;
+    if (isOver()) return;
+    if (reply.ok) {
+      trackingEvent(gaEvents.PLYXREGISTER_SUCCEED);
+      return onSent();
+    }
+    setFileOnItsWay(false);
+    const refusals = reply.data?.errors;
+    if (refusals?.file_upload_cv) trackingEvent(gaEvents.PLYXREGISTER_CVUPLOADFAIL);
+    const found = cvErrorsOf(refusals, source);
+    if (found) setErrors(found);
+    else sayWhy({ ...reply, message: reply.message || firstRefusal(refusals) });
+  };
+
+  return {
+    isLoading,
+    form,
+    errors,
+    change,
+    isFileOnItsWay,
+    pickFile: async () => {
+      const file = await pickDocument();
+      if (file) setFile(file);
+    },
+    removeFile: () => setFile(undefined),
+    submit: () => {
+      if (isSending.current) return;
+      const found = checkRegistration(form);
+      setErrors(found);
+      const [first, second] = Object.keys(found);
+      if (first === 'agree_term' && !second) trackingEvent(gaEvents.PLYXREGISTER_NOTICK);
+      if (!first) void send();
+    },
+  };
+}
+
+/** One after the other. The lists go into the store, where the choice of a CV reads them. */
+async function loadFirstValues(isOver: () => boolean) {
+  const online = await answerTo(() => user.getListUserCVs());
+  if (isOver()) return;
+  const uploaded = await answerTo(() => user.getListUploadCVs());
+  if (isOver()) return;
+  const own = await answerTo(() => profileOnline.getUserProfile());
+  if (isOver()) return;
+  const known = await answerTo(() => register_plyx.getDataRegisterPlyx());
+  if (isOver()) return;
+
+  const listCVs = online.ok ? online.data?.cvs : undefined;
+  const listUploadCVs = uploaded.ok ? uploaded.data?.cv_uploads : undefined;
+  const profileOnlineInfo = own.ok ? own.data : undefined;
+  if (profileOnlineInfo) dispatch(profileActions.getProfileOnlineSucceeded({ profileOnlineInfo }));
+  if (listCVs) dispatch(userActions.getListCvSucceeded({ currentPage: 1, canLoadMoreCVs: false, listCVs }));
+  if (listUploadCVs) dispatch(userActions.getListUploadCvSucceeded({ listUploadCVs }));
+  const given = known.ok ? known.data?.register_data : undefined;
+  return startRegistration({ cvs: listCVs, files: listUploadCVs, profile: profileOnlineInfo?.profile, given });
+}

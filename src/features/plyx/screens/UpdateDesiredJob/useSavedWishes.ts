@@ -1,0 +1,51 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { dataServices } from '#/services/dataServices';
+import { getAccessToken } from '#/services/http/accessToken';
+import { answerTo } from '#/services/http/replies';
+import { utilities } from '#/services/utilities';
+import { noWishes, type Wishes, wishesOf } from './wishes';
+
+/** `lost`: the server did not say whether there is a setting. An empty form would be saved over it. */
+type Stage = 'loading' | 'lost' | 'none' | 'form';
+
+/** The setting as the server has it, or the way to a first one. */
+export function useSavedWishes() {
+  const [stage, setStage] = useState<Stage>('loading');
+  const [wishes, setWishes] = useState<Wishes>(noWishes);
+  const isGone = useRef(false);
+
+  /** `next` is where a user without a setting goes. */
+  const load = async (next: 'none' | 'form') => {
+    const token = getAccessToken();
+    setStage('loading');
+    const { ok, status, data } = await answerTo(dataServices.userSenior.getDesiredJob);
+    if (isGone.current || getAccessToken() !== token) return;
+    if (ok && data) {
+      setWishes(wishesOf(data));
+      return setStage('form');
+    }
+    const isLost = !status || status >= 500;
+    setStage(isLost ? 'lost' : next);
+    // Where no reply came, the transport has said so.
+    if (isLost && status) utilities.showMessage('Đã có lỗi xảy ra. Vui lòng thử lại sau!');
+  };
+  const begin = useEffectEvent(() => void load('none'));
+  useEffect(() => {
+    isGone.current = false;
+    begin();
+    return () => {
+      isGone.current = true;
+    };
+  }, []);
+
+  return {
+    isLoading: stage === 'loading',
+    isIntro: stage === 'lost' || stage === 'none',
+    leaveIntro: () => {
+      if (stage === 'lost') void load('form');
+      else setStage('form');
+    },
+    wishes,
+    change: (changed: Partial<Wishes>) => setWishes(held => ({ ...held, ...changed })),
+  };
+}
