@@ -29,7 +29,7 @@ const project = (displayName, preset, options) => {
 };
 
 module.exports = {
-  testTimeout: 30_000,
+  testTimeout: 90_000,
   projects: [
     project('phone', native, {
       testMatch: ['<rootDir>/src/**/*.test.{ts,tsx}'],

@@ -87,6 +87,24 @@ it('keeps the followed companies together', async () => {
   await button(page, 'Danh sách công ty').click();
   await page.getByText('Top Công ty hàng đầu').last().waitFor();
   await shoot(page, 'top');
+  await page
+    .getByRole('button', { name: /^Theo dõi / })
+    .first()
+    .click();
+  await eventually(
+    () => asked('/follow-company'),
+    found => found.length === 1,
+  );
+  await page.getByRole('link').filter({ hasText: 'việc làm' }).first().click();
+  await eventually(
+    () => screens(page),
+    names => /^Company(Not)?Brand$/.test(names.at(-1) ?? ''),
+  );
+  await page.evaluate(() => __APP__.Actions.pop());
+  await eventually(
+    () => screens(page),
+    names => names.at(-1) === 'FeaturedCompanyList',
+  );
   await button(page, 'Tìm công ty').click();
   await page.getByPlaceholder('Tên công ty').waitFor();
   assert.deepEqual(await problems(), []);

@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { beforeEach, it } from 'node:test';
-import { becomeUser, drag, enterAsGuest, eventually, inFront, returningGuest, screens } from './app';
+import { becomeUser, enterAsGuest, eventually, inFront, returningGuest, screens } from './app';
 import { type Page, shoot, stage } from './stage';
 
 const { open, token, requests, queries, forget, rules, reset, problems } = stage();
@@ -11,6 +11,31 @@ const letter = (page: Page) => page.evaluate(() => __APP__.store.getState().clSt
 const sent = async (path: string) => (await requests()).filter(request => request.method === 'POST' && request.path.endsWith(path));
 const refusal = { status: 500, body: { status: 'failed', message: 'Máy chủ đang bận' } };
 const use = (page: Page, template: string) => button(page, `Sử dụng mẫu này: ${template}`).click();
+
+/** From one side of the screen to the other. The page follows, and turns because it is still moving at the end. */
+async function swipe(page: Page) {
+  await page.mouse.move(350, 200);
+  await page.mouse.down();
+  for (let x = 330; x >= 210; x -= 30) {
+    await page.mouse.move(x, 200);
+    await page.evaluate(() => new Promise(requestAnimationFrame));
+  }
+  await page.mouse.move(30, 200, { steps: 6 });
+  await page.mouse.up();
+}
+/** Swipes as a user does: once more when the page has fallen back. */
+async function swipeTo(page: Page, color: string) {
+  for (let tries = 0; tries < 4; tries++) {
+    await swipe(page);
+    const reached = await eventually(
+      () => letter(page),
+      letter => letter.color === color,
+      3000,
+    );
+    if (reached.color === color) return;
+  }
+  assert.fail(`No template with the colour ${color} came`);
+}
 
 async function letters(size = {}) {
   const page = await open({ storage: returningGuest, ...size });
@@ -37,6 +62,16 @@ async function answerAll(page: Page) {
   await button(page, 'Bắt đầu').click();
 }
 
+/** Opens a saved letter, and waits until its screen has come to rest: a press on the way in goes beside its button. */
+async function openLetter(page: Page, title: string) {
+  await button(page, title).click();
+  await inFront(page, 'CreateCLScreen');
+  await eventually(
+    async () => (await button(page, 'Hủy').boundingBox())?.x,
+    x => x === 16,
+  );
+}
+
 /** Opens a block of the letter, writes into its fields and saves it. */
 async function fill(page: Page, block: string, fields: Record<string, string>) {
   await button(page, block).click();
@@ -57,20 +92,13 @@ it('writes a new letter from the first question to the list, and loses nothing w
   await button(page, 'Thử lại').waitFor();
   await shoot(page, 'templates-failed');
   await button(page, 'Thử lại').click();
-  const first = button(page, 'Sử dụng mẫu này: Thư tay');
-  await first.waitFor();
+  await button(page, 'Sử dụng mẫu này: Thư tay').waitFor();
   const [asked, again] = await queries('/cover-letter/templates');
   assert.match(asked, /^lang=vi&category_id=\d+&exp=.+&status=0$/);
   assert.equal(again, asked);
   await shoot(page, 'templates');
 
-  // The pull has to end inside the window.
-  await drag(page, first, { x: -185 });
-  const swiped = await eventually(
-    () => letter(page),
-    ({ color }) => color === 'B45309',
-  );
-  assert.equal(swiped.color, 'B45309');
+  await swipeTo(page, 'B45309');
   await page.getByRole('radio', { name: 'Màu 2' }).click();
   await shoot(page, 'templates-second');
   await use(page, 'Phong bì');
@@ -152,12 +180,11 @@ it('keeps what was written when a new letter takes another language, and asks be
 
 it('changes a saved letter: its blocks, its template and its text', async () => {
   const page = await letters();
-  await button(page, 'Thư ngỏ').click();
-  await inFront(page, 'CreateCLScreen');
+  await openLetter(page, 'Thư ngỏ');
   await button(page, 'Hủy').click();
   await inFront(page, 'CreateCV');
 
-  await button(page, 'Thư ngỏ').click();
+  await openLetter(page, 'Thư ngỏ');
   await button(page, 'Thêm mục').click();
   await shoot(page, 'hidden-block');
   await button(page, 'Thêm mục Thông tin người nhận').click();

@@ -3,7 +3,7 @@ import { beforeEach, it } from 'node:test';
 import { becomeUser, enterAsGuest, eventually, inFront, pause, returningGuest } from './app';
 import { type Page, shoot, stage } from './stage';
 
-const { open, token, queries, forget, rules, reset, problems } = stage();
+const { open, token, requests, queries, forget, rules, reset, problems } = stage();
 beforeEach(reset);
 
 async function guest() {
@@ -116,6 +116,15 @@ it('shows sample CVs of the language that was asked for last', async () => {
   await page.getByRole('tab', { name: 'Tiếng Anh' }).click();
   await page.getByText('Không tìm thấy dữ liệu....').waitFor();
   await shoot(page, 'library-none');
+  // The home goes on with Vietnamese ones.
+  await rules([]);
+  await forget();
+  await button(page, 'Quay lại').last().click();
+  const asked = await eventually(
+    () => queries('/cv-library'),
+    ({ length }) => length,
+  );
+  assert.deepEqual(asked, ['lang=vi&level=']);
   assert.deepEqual(await problems(), []);
 });
 
@@ -126,4 +135,50 @@ it('opens no sample whose address is not one of the web', async () => {
   );
   await page.getByText('Không mở được url').waitFor();
   assert.equal(await page.locator('iframe').count(), 0);
+});
+
+it('sends the question who has dealt with the profile, once it is complete', async () => {
+  const page = await user();
+  await page.evaluate(() => __APP__.Actions.RequestELPInformation());
+  const phone = page.getByLabel('Số điện thoại');
+  const send = () => button(page, 'Gửi yêu cầu').click();
+  await phone.waitFor();
+  await shoot(page, 'request');
+  await forget();
+  await send();
+  await page.getByText('Vui lòng chọn thời gian NTD tương tác với hồ sơ của bạn').waitFor();
+  assert.ok(await phone.evaluate(field => field === document.activeElement));
+  await phone.fill('090 123');
+  await page.getByText('Định dạng số điện thoại không hợp lệ').waitFor();
+  await phone.fill('0901234567');
+  await page.getByRole('radio', { name: 'Khác' }).click();
+  await page.getByText('Danh sách NTD bạn muốn xem không được để trống').waitFor();
+  await shoot(page, 'request-errors');
+  await page.getByRole('radio', { name: 'Danh sách ứng tuyển' }).click();
+  await button(page, 'Thời gian NTD tương tác với hồ sơ của bạn, Chọn thời gian').click();
+  await shoot(page, 'request-times');
+  await page.getByRole('radio', { name: '3 tháng trước' }).click();
+  assert.deepEqual(await queries('/user-request-interaction-data'), []);
+
+  await rules([{ path: '/user-request-interaction-data', body: { status: 'failed', message: 'Bạn đã gửi yêu cầu này' }, times: 1 }]);
+  await send();
+  await page.getByText('Bạn đã gửi yêu cầu này').waitFor();
+  await inFront(page, 'RequestELPInformation');
+  await send();
+  await page.getByText('Gửi yêu cầu thành công!').waitFor();
+  await shoot(page, 'request-sent');
+  const { body } = (await requests()).findLast(({ path }) => path.endsWith('/user-request-interaction-data')) ?? {};
+  assert.deepEqual(body, {
+    name: 'Nguyễn Minh Anh',
+    email: 'ungvien@velka.example',
+    phone: '0901234567',
+    information_request: 'NTD xem hồ sơ của tôi qua Danh sách ứng tuyển - 3 tháng trước',
+    purpose_request: '',
+  });
+  await button(page, 'Đóng').click();
+  await inFront(page, 'Home');
+  await page.evaluate(() => __APP__.Actions.RequestELPInformation());
+  await phone.waitFor();
+  assert.equal(await page.getByText('Gửi yêu cầu thành công!').count(), 0);
+  assert.deepEqual(await problems(), []);
 });

@@ -21,22 +21,22 @@ async function start() {
 it('proves a number with the code that was sent to it', async () => {
   const page = await start();
   const number = page.getByPlaceholder('Số điện thoại của bạn');
-  await button(page, 'Xoá số điện thoại')
-    .click()
-    .catch(() => {});
   await number.fill('0912');
   assert.equal(await page.getByText('Định dạng số điện thoại không hợp lệ').count(), 0);
   await button(page, 'Tiếp tục').click();
   await page.getByText('Định dạng số điện thoại không hợp lệ').waitFor();
-  await number.fill('');
+  await button(page, 'Xoá số điện thoại').click();
+  assert.equal(await number.inputValue(), '');
+  await button(page, 'Tiếp tục').click();
   await page.getByText('Vui lòng nhập số điện thoại').waitFor();
   assert.deepEqual(await sent('/send-otp'), []);
 
-  await rules([{ path: '/user-phone-verification/send-otp', status: 0, times: 1 }]);
+  await rules([{ path: '/user-phone-verification/send-otp', status: 0 }]);
   await number.fill('84912345678');
   await button(page, 'Tiếp tục').click();
   await page.getByText('không có kết nối internet').waitFor();
   await inFront(page, 'VerifyPhoneNumber');
+  await rules([]);
   await button(page, 'Tiếp tục').dblclick();
   await page.getByText('0912 34 5678').waitFor();
   await page.getByText(/^Bạn còn 4 lần yêu cầu Gửi lại mã \(\d+s\)$/).waitFor();

@@ -18,7 +18,8 @@ const isPlyx = (page: Page) => page.evaluate(() => __APP__.store.getState().user
 async function enter(phone = {}) {
   await reset();
   const session = { VELKA_APP: JSON.stringify({ version: 8, slices: {} }), ACCESS_TOKEN: await token('plyx@velka.example') };
-  const page = await open({ storage: { ...returningGuest, ...session, home_tour_guide: '1', IS_DONE_SURVEY: 'OK' }, phone });
+  const known = { ...returningGuest, home_tour_guide: '1', IS_DONE_SURVEY: 'OK', IS_RATED_APP: 'rated' };
+  const page = await open({ storage: { ...known, ...session }, phone });
   await page.getByTestId('suggested-employer').first().waitFor();
   return page;
 }
@@ -41,6 +42,8 @@ it('puts the professional profile first, and follows the chosen edition', async 
   const profilePage = await page.evaluate(() => __APP__.store.getState().userSeniorState.profile?.url_profile);
   assert.deepEqual((await phoneCalls(page)).at(-1), ['linking.open', profilePage]);
 
+  // Each edition starts the app anew, and the second start would ask for the member's opinion.
+  await page.evaluate(() => localStorage.setItem(`complete_survey_satisfaction_plyx_${__APP__.utilities.getUserId()}`, 'true'));
   await button(page, 'Phiên bản cao cấp').click();
   await page.getByRole('radio', { name: 'Phiên bản cơ bản' }).click();
   await page.getByRole('tab', { name: 'CV & Profile' }).waitFor();
@@ -48,13 +51,19 @@ it('puts the professional profile first, and follows the chosen edition', async 
   await page.getByText('Mã ứng viên').waitFor();
   assert.equal(await page.getByText('Cài đặt chung').count(), 0);
 
-  // A load that fails takes blocks away, never the edition.
-  await rules([{ method: 'GET', path: '/professional-user', status: 500, body: {} }]);
   await button(page, 'Phiên bản cơ bản').click();
   await page.getByRole('radio', { name: 'Dành cho ứng viên Pro' }).click();
   await page.getByRole('tab', { name: 'Khám phá' }).waitFor();
+
+  // A load that fails takes blocks away, never the edition.
+  await rules([{ method: 'GET', path: '/professional-user', status: 500, body: {} }]);
+  await forget();
   await page.getByRole('tab', { name: 'Tài khoản' }).click();
-  await page.getByText('Cài đặt chung').waitFor();
+  const loads = await eventually(
+    () => asked('/professional-user'),
+    found => found.length,
+  );
+  assert.equal(loads.at(-1)?.status, 500);
   await page.waitForLoadState('networkidle');
   assert.equal(await isPlyx(page), true);
   assert.equal(await page.getByText('Cài đặt chung').count(), 1);
@@ -158,6 +167,11 @@ it('gathers what is worth discovering', async () => {
 
   const tool = page.getByRole('link', { name: 'Công cụ tính lương Gross - Net' });
   const isInView = async () => ((await tool.boundingBox())?.y ?? Infinity) < 780;
+  assert.equal(await isInView(), false);
+  // What lies on the way takes its full height once it was seen.
+  await tool.scrollIntoViewIfNeeded();
+  await page.getByText('Hình thức').waitFor();
+  await button(page, 'Podcast').scrollIntoViewIfNeeded();
   assert.equal(await isInView(), false);
   await button(page, 'Công cụ').click();
   assert.equal(await eventually(isInView, Boolean), true);

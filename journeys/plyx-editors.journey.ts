@@ -78,7 +78,9 @@ it('keeps the name of a website that the list does not have', async () => {
   assert.equal(await field(page, 'Nhập trang mạng xã hội khác').inputValue(), 'Vườn  mã');
   await field(page, 'Nhập đường dẫn trang web cá nhân').fill(' vuon.example/huy ');
   await shoot(page, 'website');
-  await rules([{ path: '*/create-or-update-section/websites', body: { status: 'failed', message: 'Chưa lưu được' }, times: 1 }]);
+  await rules([
+    { path: '/professional-profile/create-or-update-section/websites', body: { status: 'failed', message: 'Chưa lưu được' }, times: 1 },
+  ]);
   await button(page, 'Thêm').click();
   await says(page, 'Chưa lưu được');
   await inFront(page, 'CUDProfileWebsite');

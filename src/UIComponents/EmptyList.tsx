@@ -17,7 +17,7 @@ type EmptyListProps = { title?: string; image?: ImageRequireSource; style?: Styl
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  block: { alignItems: 'center', gap: 16, margin: 16, paddingTop: 24, paddingBottom: 24, backgroundColor: 'white' },
+  block: { alignItems: 'center', gap: 16, margin: 16, paddingTop: 24, paddingBottom: 24, borderRadius: 12, backgroundColor: 'white' },
   title: {
     width: screenWidth * 0.8,
     maxWidth: '100%',

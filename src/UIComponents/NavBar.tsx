@@ -1,4 +1,4 @@
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import { configs } from '#/services/configs';
 import { Actions } from '#/services/navigation';
 import { Glyph } from './Glyph';
@@ -21,6 +21,7 @@ export function NavBar({
   iconColor = configs.headerTextColor,
   containerStyle,
 }: NavBarProps) {
+  const { width } = useWindowDimensions();
   const sideText = [styles.sideText, { color: iconColor }];
   return (
     <View style={[configs.commonStyles.header, containerStyle]}>
@@ -37,7 +38,12 @@ export function NavBar({
       ) : (
         <View style={styles.side} />
       )}
-      <Text style={styles.title} numberOfLines={1} maxFontSizeMultiplier={mostEnlarged} role="heading">
+      <Text
+        style={[styles.title, { fontSize: titleSize(title, width) }]}
+        numberOfLines={1}
+        maxFontSizeMultiplier={mostEnlarged}
+        role="heading"
+      >
         {title}
       </Text>
       {rightIcon ? (
@@ -74,6 +80,12 @@ type NavBarProps = {
   containerStyle?: StyleProp<ViewStyle>;
 };
 
+/** A title that the sides would cut on a narrow phone is written smaller, as far as it stays easy to read. */
+function titleSize(title = '', width: number) {
+  const room = width - 140;
+  return Math.min(18, Math.max(14, Math.floor(room / (title.length * 0.5))));
+}
+
 /** What the bar, whose height is fixed, has room for. */
 const mostEnlarged = 2;
 
@@ -82,5 +94,5 @@ const styles = StyleSheet.create({
   left: { alignItems: 'flex-start', marginLeft: -5, marginRight: 5 },
   right: { alignItems: 'flex-end' },
   sideText: { fontSize: 16, fontWeight: '500' },
-  title: { flex: 1, textAlign: 'center', fontSize: 18, fontWeight: 'bold', color: '#333' },
+  title: { flex: 1, textAlign: 'center', fontWeight: 'bold', color: '#333' },
 });

@@ -11,6 +11,9 @@ export const POSTION = { BOTTOM: 'bottom', TOP: 'top', CENTER: 'center' } as con
 /** Milliseconds within which two messages are about the same event */
 const oneEvent = 200;
 
+/** Milliseconds more for a text that is longer than one look takes in */
+const readingTime = (text: string) => Math.max(text.length - 60, 0) * 30;
+
 /**
  * The app-wide message. A new one replaces the one on screen. Where one event is reported twice, first by what broke off and
  * then by what it broke, both stand together: the first tells the reason.
@@ -26,7 +29,7 @@ export function Toast({ position = POSTION.BOTTOM, positionOffset = 64, containe
       const belongsToLast = colorBefore === color && Date.now() - at < oneEvent;
       const titles = belongsToLast ? [...new Set([before[0], title])] : [title];
       last.current = { titles, color, at: Date.now() };
-      show({ titles, color }, title, { holdTime: duration });
+      show({ titles, color }, title, { holdTime: duration + readingTime(titles.join(' ')) });
     },
   }));
   if (!notice) return null;

@@ -15,7 +15,9 @@ import { systemState } from '#/services/store/systemState';
 import { NavigationRoot } from './NavigationRoot';
 
 const mockDrawnWith: object[] = [];
+let mockIsBroken = false;
 function MockJob({ navigation: _, route: __, ...own }: Record<string, unknown>) {
+  if (mockIsBroken) throw new Error('a record without its company');
   mockDrawnWith.push(own);
   return <Text>{JSON.stringify(own)}</Text>;
 }
@@ -123,4 +125,16 @@ it('starts at the sign-in after a sign-out behind a gate, once', async () => {
   await press(() => store.dispatch(navActions.showSplash()));
   await press(() => store.dispatch(purge()));
   expect(names()).toEqual(['Survey']);
+});
+
+it('keeps the rest of the app alive when a screen breaks while drawing', async () => {
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+  await start();
+  mockIsBroken = true;
+  await press(() => push('JobDetail', { jobId: 7 }));
+  screen.getByText('Đã có lỗi xảy ra. Vui lòng thử lại sau!');
+  mockIsBroken = false;
+  await press(() => fireEvent.press(screen.getByRole('button', { name: 'Thử lại' })));
+  screen.getByText(/"jobId":7/);
+  expect(names()).toEqual(['bottomTabs', 'JobDetail']);
 });

@@ -2,6 +2,7 @@ import type { NavigationProp, ParamListBase, RouteProp } from '@react-navigation
 import { type ReactNode, useState } from 'react';
 import { type RouteName, ScreenName } from '#/services/navigation';
 import { NotBuiltYet } from './NotBuiltYet';
+import { ScreenBoundary } from './ScreenBoundary';
 import { previousScreen } from './screenViews';
 import { mainRoutes, modalRoutes, tabScreens } from './tables';
 
@@ -19,7 +20,11 @@ export function MainScreen({ route, navigation }: Given) {
   const Screen = screenOf(route.name);
   const [preScreen] = useState(previousScreen);
   const own = { ...route.params, navigation, route, preScreen };
-  return <Screen {...own} />;
+  return (
+    <ScreenBoundary>
+      <Screen {...own} />
+    </ScreenBoundary>
+  );
 }
 
 /** Screens over the current one close themselves with `pop`. */

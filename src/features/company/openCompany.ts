@@ -7,3 +7,9 @@ export function openCompany(company: CompanySummary) {
   trackingEvent(gaEvents.VIEW_COMPANY_DETAIL);
   openPage(company);
 }
+
+/** From the top companies, here and on the home tab. */
+export function openTopCompany(company: CompanySummary) {
+  trackingEvent(gaEvents.VIEW_COMPANY_DETAIL_TOP);
+  openPage(company);
+}

@@ -68,7 +68,7 @@ declare module '#/services/navigation' {
 
 export const routes: Routes = {
   modals: [
-    { name: 'SwipeToUnSaveGuide', getScreen: () => SwipeToUnSaveGuide },
+    { name: 'SwipeToUnSaveGuide', getScreen: () => SwipeToUnSaveGuide, backdropColor: 'rgba(0,0,0,0.85)' },
     { name: 'ReportJobSuccessModal', getScreen: () => ReportJobSuccessModal },
     { name: 'SurveyJobSuitableUseful', getScreen: () => SurveyJobSuitableUseful },
     { name: 'SurveyJobSuitableUseless', getScreen: () => SurveyJobSuitableUseless },

@@ -6,6 +6,7 @@ import { ActiveAccount } from './screens/ActiveAccount';
 import { EmailNotiSetting } from './screens/EmailNotiSetting';
 import { About, Help, Policy, Term } from './screens/InformationPages';
 import { PrivacySettings } from './screens/PrivacySettings';
+import { RequestELPInformation } from './screens/RequestELPInformation';
 
 declare module '#/services/navigation' {
   interface RouteParams {
@@ -22,6 +23,7 @@ declare module '#/services/navigation' {
     EmailNotiSetting: undefined;
     PrivacySettings: undefined;
     ActiveAccount: undefined;
+    RequestELPInformation: undefined;
   }
 }
 
@@ -39,6 +41,6 @@ export const routes: Routes = {
     { name: 'EmailNotiSetting', getScreen: () => EmailNotiSetting },
     { name: 'PrivacySettings', getScreen: () => PrivacySettings },
     { name: 'ActiveAccount', getScreen: () => ActiveAccount },
-    { name: 'RequestELPInformation' },
+    { name: 'RequestELPInformation', getScreen: () => RequestELPInformation },
   ],
 };

@@ -15,6 +15,7 @@ export function RegisterSuccess({ afterLogin }: ScreenProps<'RegisterSuccess'>) 
   const send = useSend();
   const { top, bottom } = useSafeAreaInsets();
   const email = useAppSelector(state => state.userState.info?.profile?.email);
+  const sendAgain = () => send(userActions.requestConfirmEmail());
   const enter = () => {
     reset('bottomTabs');
     // On with what the account was wanted for
@@ -32,11 +33,13 @@ export function RegisterSuccess({ afterLogin }: ScreenProps<'RegisterSuccess'>) 
       </AppText>
       <AppText style={styles.text}>
         Nếu không tìm thấy email, hãy kiểm tra hòm thư <AppText style={styles.accent}>Spam</AppText> hoặc bấm{' '}
-        <AppText style={styles.accent}>Gửi lại</AppText>
+        <AppText role="link" style={styles.accent} onPress={sendAgain}>
+          Gửi lại
+        </AppText>
       </AppText>
       <View style={styles.ways}>
         <Button title="Truy cập hệ thống" kind="outline" onPress={enter} />
-        <Touchable role="link" onPress={() => send(userActions.requestConfirmEmail())} style={styles.again}>
+        <Touchable role="link" onPress={sendAgain} style={styles.again}>
           <AppText style={styles.link}>Gửi lại email xác thực</AppText>
         </Touchable>
       </View>

@@ -22,18 +22,16 @@ type CompanyListCardProps = {
   onPress?: () => void;
   /** In place of unfollowing at once. */
   onUnfollow?: () => void;
-  /** Only to be looked at. */
-  disabled?: boolean;
   style?: StyleProp<ViewStyle>;
 };
 
 /** A company in a list, with its follow button. */
 export function CompanyListCard(props: CompanyListCardProps) {
-  const { id, logo, name, industry, activeJobCount = 0, label, onPress, onUnfollow, disabled, style } = props;
+  const { id, logo, name, industry, activeJobCount = 0, label, onPress, onUnfollow, style } = props;
   const badge = companyLabelImage.get(label);
   return (
     <View style={[styles.card, style]}>
-      <Touchable role={disabled ? 'none' : 'link'} disabled={disabled} hitSlop={0} onPress={onPress} style={styles.row}>
+      <Touchable role="link" hitSlop={0} onPress={onPress} style={styles.row}>
         <View style={[styles.frame, badge !== undefined && styles.belowBadge]}>
           <FallbackImage source={{ uri: logo }} style={styles.logo} resizeMode="contain" fallbackResizeMode="contain" />
         </View>
@@ -46,14 +44,12 @@ export function CompanyListCard(props: CompanyListCardProps) {
               {industry}
             </AppText>
           )}
-          {!disabled && (
-            <View style={styles.jobs}>
-              <AppText style={styles.jobsText}>{activeJobCount} việc làm</AppText>
-            </View>
-          )}
+          <View style={styles.jobs}>
+            <AppText style={styles.jobsText}>{activeJobCount} việc làm</AppText>
+          </View>
         </View>
       </Touchable>
-      {!disabled && <FollowButton id={id} name={name} onUnfollow={onUnfollow} />}
+      <FollowButton id={id} name={name} onUnfollow={onUnfollow} />
       {badge && <Image source={badge} style={styles.badge} resizeMode="contain" />}
     </View>
   );

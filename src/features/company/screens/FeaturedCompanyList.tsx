@@ -14,6 +14,7 @@ import { Touchable } from '#/UIComponents/Touchable';
 import { VectorIcon } from '#/UIComponents/VectorIcon';
 import { CompanyListCard } from '../components/CompanyListCard';
 import { CompanyListSkeleton } from '../components/CompanyListSkeleton';
+import { openTopCompany } from '../openCompany';
 import { companyListActions } from '../state/companyListState';
 
 const limit = 10;
@@ -34,8 +35,16 @@ export function FeaturedCompanyList() {
       <TopCompaniesHeader title="Top Công ty hàng đầu" onRightButtonPress={() => Actions.SearchCompany()} />
       <List
         data={isLoadingTopCom ? [] : topCompanies}
-        renderItem={({ item: { id, logo, name, industry, label } }) => (
-          <CompanyListCard disabled id={id} logo={logo} name={name} industry={industry} label={label} />
+        renderItem={({ item }) => (
+          <CompanyListCard
+            id={item.id}
+            logo={item.logo}
+            name={item.name}
+            industry={item.industry}
+            label={item.label}
+            activeJobCount={item.totalActiveJobs}
+            onPress={() => openTopCompany(item)}
+          />
         )}
         // A further page comes shuffled and may bring a company again.
         keyExtractor={(_, index) => String(index)}

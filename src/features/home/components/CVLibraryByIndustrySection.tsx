@@ -104,7 +104,8 @@ const styles = StyleSheet.create({
     borderRadius: 12,
     backgroundColor: ColorEnum.white,
   },
-  picture: { width: 48, height: 48, borderRadius: 4 },
+  /** As high and wide as a page, whose white ground needs an edge on the white card. */
+  picture: { width: 40, height: 56, borderWidth: 1, borderRadius: 4, borderColor: ColorEnum.gray50 },
   texts: { flex: 1, gap: 2 },
   bones: { gap: 10 },
   title: { fontSize: 15, lineHeight: 21, fontWeight: '700' },

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { companyLabelImage } from '#/features/company/labels';
 import type { CompanySummary } from '#/features/company/model';
+import { openTopCompany } from '#/features/company/openCompany';
 import { companyListActions } from '#/features/company/state/companyListState';
 import { ColorEnum } from '#/services/colors';
 import { configs, screenWidth } from '#/services/configs';
@@ -74,10 +75,11 @@ export const TopCompaniesHeader = ({ title, showMoreButton, showMoreButtonPresse
   </View>
 );
 
-export function TopCompanyTile({ company: { name, logo, industry, label } }: { company: CompanySummary }) {
+export function TopCompanyTile({ company }: { company: CompanySummary }) {
+  const { name, logo, industry, label } = company;
   const badge = companyLabelImage.get(label);
   return (
-    <View style={styles.tile}>
+    <Touchable role="link" hitSlop={0} onPress={() => openTopCompany(company)} style={styles.tile}>
       <View style={styles.frame}>
         <FallbackImage source={{ uri: logo }} style={styles.logo} resizeMode="contain" fallbackResizeMode="contain" />
       </View>
@@ -88,7 +90,7 @@ export function TopCompanyTile({ company: { name, logo, industry, label } }: { c
         {industry}
       </AppText>
       {badge && <Image source={badge} style={styles.badge} resizeMode="contain" />}
-    </View>
+    </Touchable>
   );
 }
 

@@ -40,7 +40,7 @@ export function LiveStream({ event }: ScreenProps<'LiveStream'>) {
             <AppText role="heading" style={styles.title}>
               {event.title}
             </AppText>
-            <EventDetail icon="outlineClock">{event.time_start}</EventDetail>
+            <EventDetail icon="outlineClock" text={event.time_start} />
             <Video link={event.link_live_stream} />
             {upcoming.length > 0 && (
               <AppText role="heading" style={styles.heading}>

@@ -55,9 +55,9 @@ function Registration({ event }: { event: AppEvent }) {
         <AppText role="heading" style={styles.title}>
           {event.title}
         </AppText>
-        <EventDetail icon="outlineClock">{event.time_start}</EventDetail>
-        <EventDetail icon="menuBoard">{event.type}</EventDetail>
-        {Boolean(event.venue) && <EventDetail icon="locationOutline">{event.venue}</EventDetail>}
+        <EventDetail icon="outlineClock" text={event.time_start} />
+        <EventDetail icon="menuBoard" text={event.type} />
+        <EventDetail icon="locationOutline" text={event.venue} />
         <View style={styles.form}>
           <EventRegisterForm ref={form} />
         </View>

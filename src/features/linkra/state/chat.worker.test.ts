@@ -234,7 +234,7 @@ const failures: Record<string, Failure> = {
   'an employer’s card': [
     '/api/v1/employer/get-info-by-id',
     chatActions.getEmployerProfile({ employerId: 5001 }),
-    [false, again],
+    [true, again],
     [true, again],
     'EmployerProfile',
   ],

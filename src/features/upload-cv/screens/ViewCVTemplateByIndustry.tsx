@@ -84,7 +84,8 @@ const styles = StyleSheet.create({
   frame: {
     flexShrink: 1,
     height: verticalScale(526),
-    marginHorizontal: moderateScale(16),
+    // A browser lets the page cover the border where this is no whole number.
+    marginHorizontal: Math.round(moderateScale(16)),
     marginBottom: verticalScale(16),
     borderWidth: 1,
     borderColor: ColorEnum.gray50,

@@ -2,7 +2,7 @@ import type { ReactNode, Ref } from 'react';
 import { type Control, type FieldPath, type FieldValues, useController } from 'react-hook-form';
 import { StyleSheet, type TextInput, type TextInputProps, View } from 'react-native';
 import { ColorEnum } from '#/services/colors';
-import { configs } from '#/services/configs';
+import { configs, screenWidth } from '#/services/configs';
 import { Actions } from '#/services/navigation';
 import { useAppSelector } from '#/services/store/hooks';
 import { AppText } from '#/UIComponents/AppText';
@@ -78,5 +78,5 @@ const styles = StyleSheet.create({
   error: { color: '#EA2027' },
   row: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 48 },
   line: { borderBottomWidth: 1, borderBottomColor: ColorEnum.neutral20 },
-  input: { flex: 1, minWidth: 0, minHeight: 44, fontSize: 16, color: ColorEnum.gray700 },
+  input: { flex: 1, minWidth: 0, minHeight: 44, fontSize: screenWidth < 360 ? 14 : 16, color: ColorEnum.gray700 },
 });

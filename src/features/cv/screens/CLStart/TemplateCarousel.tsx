@@ -40,7 +40,9 @@ export function TemplateCarousel({ templates, language, onColor, onUse }: Templa
               {item.title}
             </AppText>
             <View style={styles.sheet}>
-              <AutoSizeImage uri={item.thumbs[language]?.large} width={pictureWidth} style={styles.picture} />
+              <View style={styles.still}>
+                <AutoSizeImage uri={item.thumbs[language]?.large} width={pictureWidth} style={styles.picture} />
+              </View>
               <View style={styles.middle}>
                 <Touchable aria-label={`Sử dụng mẫu này: ${item.title}`} onPress={() => onUse(item, selectedColor)} style={styles.use}>
                   <AppText style={styles.useText}>Sử dụng mẫu này</AppText>
@@ -78,6 +80,8 @@ const styles = StyleSheet.create({
     boxShadow: '0 2px 12px rgba(1, 18, 34, 0.12)',
     overflow: 'hidden',
   },
+  // A browser would pull the picture out of the page instead of turning it.
+  still: { pointerEvents: 'none' },
   picture: { borderRadius: 10 },
   middle: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center', pointerEvents: 'box-none' },
   use: { width: 180, height: 50, alignItems: 'center', justifyContent: 'center', borderRadius: 25, backgroundColor: '#000000B3' },

@@ -14,6 +14,7 @@ import { Touchable } from '#/UIComponents/Touchable';
 import { TourProvider } from '#/UIComponents/Tour';
 import { Viewport } from '#/UIComponents/Viewport';
 import { SuccessStorySection } from '../../components/BlogSections';
+import { EventsSection } from '../../components/events/EventsSection';
 import { FeatureName } from '../../components/features';
 import { PodcastSection } from '../../components/PodcastSection';
 import { ToolsSection } from '../../components/ToolsSection';
@@ -56,7 +57,13 @@ export function Discovery() {
             <View style={styles.column}>
               {block(FeatureName.Podcast, <PodcastSection header={<PodcastHeader />} />)}
               <TopCompaniesSection header={<CompaniesHeader />} />
-              {block(FeatureName.Blog, <SuccessStorySection categoryType={CategoriesBlogEnum.SUCCESSFUL_EXP_JUNIOR} />)}
+              {block(
+                FeatureName.Blog,
+                <View style={styles.group}>
+                  <SuccessStorySection categoryType={CategoriesBlogEnum.SUCCESSFUL_EXP_JUNIOR} />
+                  <EventsSection header={<EventsHeader />} />
+                </View>,
+              )}
               {block(
                 FeatureName.Tool,
                 <>
@@ -92,9 +99,12 @@ const CompaniesHeader = () => (
   </DiscoverySectionHeader>
 );
 
+const EventsHeader = () => <DiscoverySectionHeader title="Sự kiện" showLeftButton onPressLeftButton={() => Actions.EventList()} />;
+
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: ColorEnum.homeBackground },
   column: { gap: 20, paddingVertical: 20 },
+  group: { gap: 20 },
   tools: { marginTop: 8 },
   subtitle: { fontSize: 13, lineHeight: 18, fontWeight: '400', color: ColorEnum.gray500 },
   link: { alignSelf: 'flex-start', flexDirection: 'row', alignItems: 'center', gap: 4, marginBottom: 12 },

@@ -9,7 +9,7 @@ export const Notes = ({ children }: { children: ReactNode[] }) => (
   <View style={styles.column}>
     {children.map((note, index) => (
       <View key={index} style={styles.note}>
-        <AppText style={styles.text}>{index + 1}.</AppText>
+        <AppText style={[styles.text, styles.number]}>{index + 1}.</AppText>
         <AppText style={[styles.text, styles.fill]}>{note}</AppText>
       </View>
     ))}
@@ -27,7 +27,8 @@ export const HereLink = ({ onPress }: { onPress: () => void }) => (
 const text = { fontSize: 13, lineHeight: 20, fontWeight: '400', color: ColorEnum.gray600 } as const;
 const styles = StyleSheet.create({
   column: { gap: 8 },
-  note: { flexDirection: 'row', gap: 6 },
+  note: { flexDirection: 'row', gap: 4 },
+  number: { minWidth: 16 },
   fill: { flex: 1 },
   text,
   highlight: { ...text, fontWeight: '600', color: ColorEnum.main },

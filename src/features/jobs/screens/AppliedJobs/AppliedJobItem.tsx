@@ -79,5 +79,6 @@ const styles = StyleSheet.create({
   fact: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   factText: { flex: 1, fontSize: 13, lineHeight: 20, fontWeight: '400', color: ColorEnum.gray600 },
   buttons: { flexDirection: 'row', gap: 12 },
-  button: { flex: 1, paddingHorizontal: 8 },
+  /** On the narrowest phones a label and its icon just fit into half a card. */
+  button: { flex: 1, gap: 6, paddingHorizontal: 4 },
 });

@@ -11,7 +11,7 @@ type OptionChipsProps = { options: Option[]; value?: number; onChange: (value: n
 export const OptionChips = ({ options, value: chosen, onChange, pictureSize = 20 }: OptionChipsProps) => (
   <View role="radiogroup" style={styles.chips}>
     {options.map(({ value, label, picture }) => {
-      const isChosen = value === chosen;
+      const isChosen = String(value) === String(chosen);
       return (
         <Touchable
           key={value}

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CVLanguageEnum } from '#/features/cv/model';
 import { ColorEnum } from '#/services/colors';
@@ -35,6 +35,11 @@ export function CVLibraryByIndustryList() {
     dispatch(cvLibraryByIndustryActions.getListCVLibraryByIndustry({ lang: TABS_DATA[index].lang }));
     setSelected(index);
   };
+  // The home shows the same list, and its samples are Vietnamese.
+  const giveBack = useEffectEvent(() => {
+    if (selected > 0) dispatch(cvLibraryByIndustryActions.getListCVLibraryByIndustry({ lang: CVLanguageEnum.VI }));
+  });
+  useEffect(() => () => giveBack(), []);
   const isWaiting = isLoading || !hasAsked;
   return (
     <View style={styles.screen}>
