@@ -17,7 +17,7 @@ async function jump(page: Page, shortcut: string, group: string) {
   await page.getByRole('button', { name: shortcut, exact: true }).click();
   const box = await eventually(
     () => title(page, group).boundingBox(),
-    box => box && box.y < 130,
+    box => box && box.y > 40 && box.y < 130,
   );
   assert.ok(box && box.y > 40 && box.y < 130, `${group} stands at ${box?.y}`);
 }

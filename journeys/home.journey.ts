@@ -102,8 +102,13 @@ it('goes to the top and loads again when its tab is pressed once more', async ()
     () => asked('/jobs/attractive-job'),
     found => found.length,
   );
-  for (const path of ['/jobs/suggest', '/top-companies', '/podcasts', '/jobs/feature-job'])
-    assert.equal((await asked(path)).length, 1, path);
+  for (const path of ['/jobs/suggest', '/top-companies', '/podcasts', '/jobs/feature-job']) {
+    const found = await eventually(
+      () => asked(path),
+      found => found.length,
+    );
+    assert.equal(found.length, 1, path);
+  }
   assert.deepEqual(await problems(), []);
 });
 

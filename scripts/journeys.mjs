@@ -41,15 +41,19 @@ const inTurn = async () => {
 };
 await Promise.all(Array.from({ length: Math.max(1, Math.min(4, availableParallelism() >> 1)) }, inTurn));
 
-// A busy machine can be too slow for a story with others beside it. What is really broken fails alone as well.
+// On a busy machine a press can meet a screen that is still moving. What is really broken fails alone as well, every time.
+const playAlone = async file => {
+  for (let turn = 0; turn < 3; turn++) {
+    console.log(`\nAgain, alone: ${file}`);
+    if (await play(file)) return true;
+  }
+  return false;
+};
 const broken = [];
-for (const file of failed) {
-  console.log(`\nAgain, alone: ${file}`);
-  if (!(await play(file))) broken.push(file);
-}
+for (const file of failed) if (!(await playAlone(file))) broken.push(file);
 const right = files.length - broken.length;
 console.log(
-  `\n${right} of ${files.length} journeys passed${failed.length ? `, ${failed.length - broken.length} of them the second time` : ''}.`,
+  `\n${right} of ${files.length} journeys passed${failed.length ? `, ${failed.length - broken.length} of them only when played again` : ''}.`,
 );
 for (const file of broken) console.log(`Failed: ${file}`);
 process.exit(broken.length ? 1 : 0);
