@@ -93,6 +93,8 @@ it('adds an experience, changes another one and puts it first', async () => {
   assert.match(changed[1].experience ?? '', /Thêm một câu\./);
   assert.deepEqual([changed[0], changed[2]], [added[0], added[2]]);
 
+  // Measured once the screen rests.
+  await page.getByText('Trợ giảng').click({ trial: true });
   const [from, to] = [await page.getByText('Trợ giảng').boundingBox(), await page.getByText('Frontend Developer').last().boundingBox()];
   assert.ok(from && to);
   await page.mouse.move(from.x + 20, from.y + 10);
@@ -101,6 +103,7 @@ it('adds an experience, changes another one and puts it first', async () => {
   await page.mouse.move(to.x + 20, to.y + 30, { steps: 15 });
   await shoot(page, 'block-drag');
   await page.mouse.move(to.x + 20, to.y - 10, { steps: 5 });
+  await pause(400);
   await page.mouse.up();
   const order = await eventually(
     async () => (await cvoData(page)).experience ?? [],

@@ -196,6 +196,8 @@ it('arranges the blocks', async () => {
   const last = before?.main?.length ?? 0;
   assert.ok(last > 1);
 
+  // Measured once the screen rests.
+  await button(page, 'Học vấn').click({ trial: true });
   const from = await button(page, 'Học vấn').boundingBox();
   const to = await button(page, 'Mục tiêu nghề nghiệp').boundingBox();
   assert.ok(from && to);
@@ -205,6 +207,7 @@ it('arranges the blocks', async () => {
   await page.mouse.move(to.x + 40, to.y + 30, { steps: 12 });
   await shoot(page, 'layout-drag');
   await page.mouse.move(to.x + 40, to.y + 10, { steps: 4 });
+  await pause(400);
   await page.mouse.up();
   const moved = await eventually(
     async () => (await cv(page)).cvoData.layout?.main,
