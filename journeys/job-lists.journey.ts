@@ -22,11 +22,11 @@ const shown = (page: Page, text: string | RegExp) => page.getByText(text, { exac
 /** A list draws its rows a few at a time, so its end moves away at first. */
 const scrollTo = async <T>(page: Page, read: () => Promise<T>, isThere: (value: T) => unknown) => {
   await page.mouse.move(190, 500);
+  let turns = 0;
   return eventually(async () => {
     // Who comes to the end too early goes up a little and down again.
-    await page.mouse.wheel(0, -400);
-    await page.waitForTimeout(100);
-    await page.mouse.wheel(0, 100_000);
+    if (++turns % 20 === 0) await page.mouse.wheel(0, -400);
+    else await page.mouse.wheel(0, 100_000);
     return read();
   }, isThere);
 };
