@@ -1,6 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
 import type { TextInput } from 'react-native';
-import { profileActions } from '#/features/profile/state/profileState';
 import { userActions } from '#/features/user/state/userState';
 import { pickDocument } from '#/platform/documents';
 import { dataServices } from '#/services/dataServices';
@@ -24,8 +23,9 @@ import {
   validateApplyForm,
 } from '../cvSources';
 import type { ApplicationForm, Id } from '../model';
+import { askForCVs, keepCVs } from '../userCVs';
 
-const { user, profileOnline } = dataServices;
+const { user } = dataServices;
 const { LATEST_APPLY, FROM_LIBRARY, LOCAL_DEVICE } = TypeCVApplyJob;
 
 /** An application as its form holds it, with a CV chosen in advance. For a single job it outlives its screen until it is sent. */
@@ -115,23 +115,15 @@ const firstFailing = (errors: ApplyJobFormErrors, fields: Partial<Record<Contact
 
 /** Loads the user's CVs one kind after the other, keeps them in the store and chooses the one to begin with. */
 async function loadApplySources(isOver: () => boolean): Promise<ApplyJobForm | undefined> {
-  const online = await answerTo(() => user.getListUserCVs());
-  if (isOver()) return;
-  const uploaded = await answerTo(() => user.getListUploadCVs());
-  if (isOver()) return;
-  const own = await answerTo(() => profileOnline.getUserProfile());
-  if (isOver()) return;
+  const found = await askForCVs(isOver);
+  if (!found) return;
   const latest = await answerTo(() => user.getLatestApply());
   if (isOver()) return;
 
-  const listCVs = online.ok ? online.data?.cvs : undefined;
-  const listUploadCVs = uploaded.ok ? uploaded.data?.cv_uploads : undefined;
-  const profileOnlineInfo = own.ok ? own.data : undefined;
+  const { listCVs, listUploadCVs, profileOnlineInfo } = found;
   const dataLatestApply = latest.ok ? latest.body?.apply : undefined;
   if (dataLatestApply) dispatch(userActions.getLatestApplySucceeded({ dataLatestApply }));
-  if (profileOnlineInfo) dispatch(profileActions.getProfileOnlineSucceeded({ profileOnlineInfo }));
-  if (listCVs) dispatch(userActions.getListCvSucceeded({ listCVs, currentPage: 1, canLoadMoreCVs: false }));
-  if (listUploadCVs) dispatch(userActions.getListUploadCvSucceeded({ listUploadCVs }));
+  keepCVs(found);
 
   const profile = profileOnlineInfo?.profile;
   const file = listCVs?.[0] ? fromOnlineCV(listCVs[0]) : listUploadCVs?.[0] && fromUploadedCV(listUploadCVs[0]);

@@ -11,6 +11,7 @@ import { answerTo } from '#/services/http/replies';
 import { images } from '#/services/images';
 import { Actions, pop, type ScreenProps } from '#/services/navigation';
 import { dispatch } from '#/services/store/current';
+import { useErrand } from '#/services/useErrand';
 import { useIsPushAllowed } from '#/services/useIsPushAllowed';
 import { utilities } from '#/services/utilities';
 import { AppText } from '#/UIComponents/AppText';
@@ -19,7 +20,6 @@ import { PageFooter } from '#/UIComponents/PageFooter';
 import { TitleBackHeader } from '#/UIComponents/TitleBackHeader';
 import { Touchable } from '#/UIComponents/Touchable';
 import { VectorIcon } from '#/UIComponents/VectorIcon';
-import { useErrand } from '../components/register/useErrand';
 import type { RegisterPlyxData } from '../model';
 
 /** Invites to the Plyx edition, and tells who has asked to join that the request has arrived. */

@@ -5,8 +5,8 @@ import { answerTo } from '#/services/http/replies';
 import type { ApiResult } from '#/services/http/request';
 import { sayWhy } from '#/services/store/change';
 import { useAppDispatch } from '#/services/store/hooks';
+import { useErrand } from '#/services/useErrand';
 import { userSeniorActions } from '../../state/userSeniorState';
-import { useErrand } from './useErrand';
 
 /** Lets the server read a CV, and puts what it found into the profile once the user agrees. */
 export function useCVScan() {

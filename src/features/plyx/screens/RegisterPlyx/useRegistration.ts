@@ -1,15 +1,13 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { checkCVFile, TYPE_CV_REGISTER_PLYX as Source } from '#/features/jobs/cvSources';
-import { profileActions } from '#/features/profile/state/profileState';
-import { userActions } from '#/features/user/state/userState';
+import { askForCVs, keepCVs } from '#/features/jobs/userCVs';
 import { pickDocument } from '#/platform/documents';
 import { gaEvents, trackingEvent } from '#/services/analytics';
 import { dataServices } from '#/services/dataServices';
 import { answerTo } from '#/services/http/replies';
 import { closeLoading, openLoading } from '#/services/navigation';
 import { sayWhy } from '#/services/store/change';
-import { dispatch } from '#/services/store/current';
-import { useErrand } from '../../components/register/useErrand';
+import { useErrand } from '#/services/useErrand';
 import {
   checkRegistration,
   cvErrorsOf,
@@ -21,7 +19,7 @@ import {
   startRegistration,
 } from './registration';
 
-const { profileOnline, register_plyx, user } = dataServices;
+const { register_plyx } = dataServices;
 
 /** A request to join the Plyx edition, from its first values to the server's answer. */
 export function useRegistration(onSent: () => void) {
@@ -92,21 +90,13 @@ export function useRegistration(onSent: () => void) {
 
 /** One after the other. The lists go into the store, where the choice of a CV reads them. */
 async function loadFirstValues(isOver: () => boolean) {
-  const online = await answerTo(() => user.getListUserCVs());
-  if (isOver()) return;
-  const uploaded = await answerTo(() => user.getListUploadCVs());
-  if (isOver()) return;
-  const own = await answerTo(() => profileOnline.getUserProfile());
-  if (isOver()) return;
+  const found = await askForCVs(isOver);
+  if (!found) return;
   const known = await answerTo(() => register_plyx.getDataRegisterPlyx());
   if (isOver()) return;
 
-  const listCVs = online.ok ? online.data?.cvs : undefined;
-  const listUploadCVs = uploaded.ok ? uploaded.data?.cv_uploads : undefined;
-  const profileOnlineInfo = own.ok ? own.data : undefined;
-  if (profileOnlineInfo) dispatch(profileActions.getProfileOnlineSucceeded({ profileOnlineInfo }));
-  if (listCVs) dispatch(userActions.getListCvSucceeded({ currentPage: 1, canLoadMoreCVs: false, listCVs }));
-  if (listUploadCVs) dispatch(userActions.getListUploadCvSucceeded({ listUploadCVs }));
+  const { listCVs, listUploadCVs, profileOnlineInfo } = found;
+  keepCVs(found);
   const given = known.ok ? known.data?.register_data : undefined;
   return startRegistration({ cvs: listCVs, files: listUploadCVs, profile: profileOnlineInfo?.profile, given });
 }

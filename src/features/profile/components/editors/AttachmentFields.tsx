@@ -1,10 +1,11 @@
 import { useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { useErrand } from '#/services/useErrand';
 import { FormKit } from '#/UIComponents/Form/FormKit';
 import type { ProfileAttachment } from '../../model';
 import { AttachmentCard } from '../AttachmentCard';
 import { type AttachmentEditHandle, AttachmentEditModal } from '../AttachmentEditModal';
-import { previewLink, uploadPicture, useVisit } from './attachments';
+import { previewLink, uploadPicture } from './attachments';
 
 type AttachmentFieldsProps = {
   attachments?: ProfileAttachment[];
@@ -17,7 +18,7 @@ type AttachmentFieldsProps = {
 /** Pictures and links of an item. Attachments of other kinds are kept without being shown. */
 export function AttachmentFields({ attachments = [], onChange, photoTitle }: AttachmentFieldsProps) {
   const editor = useRef<AttachmentEditHandle>(null);
-  const visit = useVisit();
+  const begin = useErrand();
   const cardsOf = (type: ProfileAttachment['type']) =>
     attachments.flatMap((attachment, index) => {
       if (attachment.type !== type) return [];
@@ -34,7 +35,7 @@ export function AttachmentFields({ attachments = [], onChange, photoTitle }: Att
         <FormKit.SelectPhotoButton
           title={photoTitle}
           onPickedFile={async picture => {
-            const added = await uploadPicture(picture, visit());
+            const added = await uploadPicture(picture, begin());
             if (added) onChange(held => [...held, added]);
           }}
         />
@@ -48,7 +49,7 @@ export function AttachmentFields({ attachments = [], onChange, photoTitle }: Att
         <FormKit.FormLabel label="Thêm link" />
         <FormKit.LinkInput
           onAdd={async link => {
-            const added = await previewLink(link, visit());
+            const added = await previewLink(link, begin());
             if (added) onChange(held => [added, ...held]);
           }}
         />
