@@ -1,4 +1,4 @@
-import { format } from 'date-fns';
+import { format } from 'date-fns/format';
 import { ItemPage } from '#/features/profile/components/editors/ItemPage';
 import { monthOf } from '#/features/profile/components/editors/itemForm';
 import { ProfileAchievementData, ProfileAchievementImageMap } from '#/features/profile/professionalTables';
