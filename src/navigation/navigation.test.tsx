@@ -4,7 +4,7 @@ import { Text } from 'react-native';
 import { Provider } from 'react-redux';
 import { authState } from '#/features/auth/state/authState';
 import { notificationState } from '#/features/notification/state/notificationState';
-import { userSeniorState } from '#/features/plyx/state/userSeniorState';
+import { userSeniorState } from '#/features/profile/state/userSeniorState';
 import { surveyState } from '#/features/survey/state/surveyState';
 import { userState } from '#/features/user/state/userState';
 import { trackingEvent } from '#/services/analytics';

@@ -1,3 +1,4 @@
+import { routes as user } from '#/features/account/routes';
 import { routes as auth } from '#/features/auth/routes';
 import { routes as company } from '#/features/company/routes';
 import { routes as cv } from '#/features/cv/routes';
@@ -12,7 +13,6 @@ import { routes as profile } from '#/features/profile/routes';
 import { routes as survey } from '#/features/survey/routes';
 import { routes as tools } from '#/features/tools/routes';
 import { routes as uploadCV } from '#/features/upload-cv/routes';
-import { routes as user } from '#/features/user/routes';
 import { type ModalEntry, type Routes, ScreenName } from '#/services/navigation';
 import { routes as shell } from './shell/routes';
 

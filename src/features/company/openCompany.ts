@@ -1,5 +1,5 @@
-import { openCompany as openPage } from '#/features/jobs/companyPage';
 import { gaEvents, trackingEvent } from '#/services/analytics';
+import { openCompany as openPage } from '#/services/navigation/openCompany';
 import type { CompanySummary } from './model';
 
 /** From a list of companies. */

@@ -1,4 +1,4 @@
-import type { DesiredJobSetting } from '#/features/plyx/model';
+import type { DesiredJobSetting } from '#/features/profile/professionalModel';
 import type { Id } from '#/services/dataServices/wire';
 import type { SystemConfigs } from '#/services/systemModel';
 

@@ -1,4 +1,4 @@
-import { citiesOf, optionAt } from '#/features/jobs/filterOptions';
+import { citiesOf, optionAt } from '#/services/options';
 import type { Option, SystemConfigs } from '#/services/systemModel';
 import type { AlertFilter } from './model';
 

@@ -1,19 +1,19 @@
+import type { AchievementItem, ProfessionalLanguageItem, WebsiteItem } from '#/features/profile/professionalModel';
+import { CUDAchievement } from '#/features/profile/screens/professional/CUDAchievement';
+import { CUDProfileLanguage } from '#/features/profile/screens/professional/CUDProfileLanguage';
+import { CUDProfileWebsite } from '#/features/profile/screens/professional/CUDProfileWebsite';
+import { UpdateIntroduceYourSelf } from '#/features/profile/screens/professional/UpdateIntroduceYourSelf';
+import { UpdatePersonalInformationProfile } from '#/features/profile/screens/professional/UpdatePersonalInformationProfile';
+import { UpdateProfileSkill } from '#/features/profile/screens/professional/UpdateProfileSkill';
 import type { Id } from '#/services/dataServices/wire';
 import type { Routes } from '#/services/navigation';
-import type { AchievementItem, ProfessionalLanguageItem, WebsiteItem } from './model';
 import { BadgeCandidateDetail } from './screens/BadgeCandidateDetail';
 import { BenefitsUsingPlyx } from './screens/BenefitsUsingPlyx';
-import { CUDAchievement } from './screens/CUDAchievement';
-import { CUDProfileLanguage } from './screens/CUDProfileLanguage';
-import { CUDProfileWebsite } from './screens/CUDProfileWebsite';
 import { EmployerGiveBadges } from './screens/EmployerGiveBadges';
 import { EmployerProfile } from './screens/EmployerProfile';
 import { IntroRegisterPlyx } from './screens/IntroRegisterPlyx';
 import { RegisterPlyx } from './screens/RegisterPlyx';
 import { UpdateDesiredJob } from './screens/UpdateDesiredJob';
-import { UpdateIntroduceYourSelf } from './screens/UpdateIntroduceYourSelf';
-import { UpdatePersonalInformationProfile } from './screens/UpdatePersonalInformationProfile';
-import { UpdateProfileSkill } from './screens/UpdateProfileSkill';
 import { UploadCVLinkedin } from './screens/UploadCVLinkedin';
 import { UploadCVOnline } from './screens/UploadCVOnline';
 

@@ -1,5 +1,5 @@
-import { clState } from './state/clState';
-import { clWatchers } from './state/clWorkers';
+import { clState } from '#/features/cv/state/clState';
+import { clWatchers } from '#/features/cv/state/clWorkers';
 import { cvLibraryByIndustryState } from './state/cvLibraryByIndustryState';
 import { listCVLibraryByIndustrySagas } from './state/cvLibraryByIndustryWorkers';
 

@@ -1,3 +1,4 @@
+import { clActions } from '#/features/cv/state/clState';
 import { cvActions } from '#/features/cv/state/cvState';
 import { type LibraryCV, TypeCVFromLibrary } from '#/features/jobs/cvSources';
 import type { OnlineProfile } from '#/features/profile/model';
@@ -7,7 +8,6 @@ import { closeLoading, openLoading } from '#/services/navigation';
 import { dispatch } from '#/services/store/current';
 import { utilities } from '#/services/utilities';
 import type { CoverLetterItem, OnlineCVItem, UploadedCVItem } from './model';
-import { clActions } from './state/clState';
 
 /** A CV of any kind, as its actions need it. */
 export type LibraryCVItem = LibraryCV & {

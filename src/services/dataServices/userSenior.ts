@@ -5,7 +5,7 @@ import type {
   ProfessionalUserProfile,
   SkillLists,
   SuggestedEmployers,
-} from '#/features/plyx/model';
+} from '#/features/profile/professionalModel';
 import { documentPart, type PickedDocument } from '#/services/http/form';
 import { get, type Id, type Ids, post, postForm, put, query, type Reply, remove, v2 } from './wire';
 

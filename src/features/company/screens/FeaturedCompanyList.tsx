@@ -1,6 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useHasFailed } from '#/features/jobs/hooks/useHasFailed';
 import { gaEvents, trackingEvent } from '#/services/analytics';
 import { ColorEnum } from '#/services/colors';
 import { statusBarHeight } from '#/services/configs';
@@ -11,6 +10,7 @@ import { SvgIcon } from '#/UIComponents/Icon';
 import { List } from '#/UIComponents/List';
 import { NotFoundView } from '#/UIComponents/NotFoundView';
 import { Touchable } from '#/UIComponents/Touchable';
+import { useHasFailed } from '#/UIComponents/useHasFailed';
 import { VectorIcon } from '#/UIComponents/VectorIcon';
 import { CompanyListCard } from '../components/CompanyListCard';
 import { CompanyListSkeleton } from '../components/CompanyListSkeleton';

@@ -1,6 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Image, Keyboard, StyleSheet, View } from 'react-native';
-import { useHasFailed } from '#/features/jobs/hooks/useHasFailed';
 import { gaEvents, trackingEvent } from '#/services/analytics';
 import { ColorEnum } from '#/services/colors';
 import { configs } from '#/services/configs';
@@ -9,6 +8,7 @@ import { isSignedIn, useAppDispatch, useAppSelector } from '#/services/store/hoo
 import { AppText } from '#/UIComponents/AppText';
 import { List } from '#/UIComponents/List';
 import { NotFoundView } from '#/UIComponents/NotFoundView';
+import { useHasFailed } from '#/UIComponents/useHasFailed';
 import { CompanyListCard } from '../components/CompanyListCard';
 import { CompanyListSkeleton } from '../components/CompanyListSkeleton';
 import { CompanySearchBar } from '../components/CompanySearchBar';

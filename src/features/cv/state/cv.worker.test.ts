@@ -1,6 +1,6 @@
 import type { Action } from '@reduxjs/toolkit';
 import { startStage } from '#/app/testStage';
-import { userSeniorActions } from '#/features/plyx/state/userSeniorState';
+import { userSeniorActions } from '#/features/profile/state/userSeniorState';
 import { userActions } from '#/features/user/state/userState';
 import type { CVStyle, CVTemplate } from '../model';
 import { cvActions } from './cvState';

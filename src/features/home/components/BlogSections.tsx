@@ -6,6 +6,7 @@ import { Actions } from '#/services/navigation';
 import { scale } from '#/services/scaling';
 import { useAppDispatch, useAppSelector } from '#/services/store/hooks';
 import { AppText } from '#/UIComponents/AppText';
+import { CardRow, cardGap } from '#/UIComponents/CardRow';
 import { FallbackImage } from '#/UIComponents/FallbackImage';
 import { Bone } from '#/UIComponents/Skeleton';
 import { Touchable } from '#/UIComponents/Touchable';
@@ -13,7 +14,6 @@ import { InViewport } from '#/UIComponents/Viewport';
 import type { BlogCategory, BlogPost, CategoriesBlogEnum } from '../model';
 import { openPost } from '../openPost';
 import { guideWriteCVBlogActions, successfulExpBlogActions } from '../state/blogSectionState';
-import { CardRow, cardGap } from './CardRow';
 import { GroupHeader } from './GroupHeader';
 import { useFirstSight } from './useFirstSight';
 

@@ -9,13 +9,12 @@ import { Actions } from '#/services/navigation';
 import { moderateScale } from '#/services/scaling';
 import { useAppDispatch, useAppSelector } from '#/services/store/hooks';
 import { AppText } from '#/UIComponents/AppText';
+import { CardRow, cardGap } from '#/UIComponents/CardRow';
 import { FallbackImage } from '#/UIComponents/FallbackImage';
-
 import { Bone } from '#/UIComponents/Skeleton';
 import { Touchable } from '#/UIComponents/Touchable';
 import { VectorIcon } from '#/UIComponents/VectorIcon';
 import { InViewport } from '#/UIComponents/Viewport';
-import { CardRow, cardGap } from './CardRow';
 import { GroupHeader } from './GroupHeader';
 import { useFirstSight } from './useFirstSight';
 

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { userSeniorActions } from '#/features/plyx/state/userSeniorState';
+import { userSeniorActions } from '#/features/profile/state/userSeniorState';
 import { gaEvents, trackingEvent } from '#/services/analytics';
 import { ColorEnum } from '#/services/colors';
 import { images } from '#/services/images';

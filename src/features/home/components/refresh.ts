@@ -3,7 +3,7 @@ import type { RootState } from '#/app/store';
 import { companyListActions } from '#/features/company/state/companyListState';
 import { attractiveJobListActions, featuredJobListActions } from '#/features/jobs/state/curatedJobListState';
 import { jobActions } from '#/features/jobs/state/jobState';
-import { userSeniorActions } from '#/features/plyx/state/userSeniorState';
+import { userSeniorActions } from '#/features/profile/state/userSeniorState';
 import { CVLibraryByIndustryLevelEnum } from '#/features/upload-cv/model';
 import { cvLibraryByIndustryActions } from '#/features/upload-cv/state/cvLibraryByIndustryState';
 import { configs } from '#/services/configs';

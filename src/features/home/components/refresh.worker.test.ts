@@ -1,6 +1,6 @@
 import { store } from '#/app/store';
 import { authActions } from '#/features/auth/state/authState';
-import { userSeniorActions } from '#/features/plyx/state/userSeniorState';
+import { userSeniorActions } from '#/features/profile/state/userSeniorState';
 import { userActions } from '#/features/user/state/userState';
 import { UserLevelEnum } from '#/services/levels';
 import { purge } from '#/services/store/purge';

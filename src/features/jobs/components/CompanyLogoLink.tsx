@@ -1,8 +1,8 @@
 import type { ImageStyle, StyleProp } from 'react-native';
 import { currentScreen, ScreenName } from '#/services/navigation';
+import { openCompany } from '#/services/navigation/openCompany';
 import { FallbackImage } from '#/UIComponents/FallbackImage';
 import { Touchable } from '#/UIComponents/Touchable';
-import { openCompany } from '../companyPage';
 import type { JobRecord } from '../model';
 
 type CompanyLogoLinkProps = { logoUrl?: string; imageStyle?: StyleProp<ImageStyle>; jobInfo: Pick<JobRecord, 'company'> };

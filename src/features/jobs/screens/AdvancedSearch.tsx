@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ColorEnum } from '#/services/colors';
 import { Actions } from '#/services/navigation';
+import { type FilterOption, optionsOf } from '#/services/options';
 import { useAppDispatch, useAppSelector } from '#/services/store/hooks';
 import { AppText } from '#/UIComponents/AppText';
 import { Button } from '#/UIComponents/Button';
@@ -9,7 +10,6 @@ import { SelectBox } from '#/UIComponents/Form/SelectBox';
 import { KeyboardScrollView } from '#/UIComponents/KeyboardScrollView';
 import { NavBar } from '#/UIComponents/NavBar';
 import { PageFooter } from '#/UIComponents/PageFooter';
-import { type FilterOption, optionsOf } from '../filterOptions';
 import type { FilterChoice, FilterChoices } from '../model';
 import { jobActions } from '../state/jobState';
 

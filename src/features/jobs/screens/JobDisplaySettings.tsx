@@ -1,13 +1,13 @@
 import Feather from '@expo/vector-icons/Feather';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { DragArea, DragList } from '#/features/cv/components/DragList';
 import { ColorEnum } from '#/services/colors';
 import { configs } from '#/services/configs';
 import { Actions } from '#/services/navigation';
 import { mappingTitle } from '#/services/navigation/mappingTitle';
 import { useAppDispatch, useAppSelector } from '#/services/store/hooks';
 import { AppText } from '#/UIComponents/AppText';
+import { DragArea, DragList } from '#/UIComponents/DragList';
 import { NavBar } from '#/UIComponents/NavBar';
 import { PageFooter } from '#/UIComponents/PageFooter';
 import { RoundButton } from '#/UIComponents/RoundButton';

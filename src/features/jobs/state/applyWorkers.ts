@@ -1,6 +1,6 @@
 import type { Action } from '@reduxjs/toolkit';
 import { delay, put, type SagaGenerator } from 'typed-redux-saga';
-import { medalActions } from '#/features/plyx/state/medalState';
+import { medalActions } from '#/features/linkra/state/medalState';
 import { userActions } from '#/features/user/state/userState';
 import { gaEvents, trackingEvent } from '#/services/analytics';
 import { dataServices } from '#/services/dataServices';

@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent } from 'react';
-import { medalActions } from '#/features/plyx/state/medalState';
 import type { Id } from '#/services/dataServices/wire';
 import { isSignedIn, useAppDispatch, useAppSelector } from '#/services/store/hooks';
 import { utilities } from '#/services/utilities';
 import { chatActions } from '../state/chatState';
+import { medalActions } from '../state/medalState';
 
 /** One of each kind. */
 const medalKinds = 6;

@@ -13,10 +13,10 @@ import { SvgIcon } from '#/UIComponents/Icon';
 import { NotFoundView } from '#/UIComponents/NotFoundView';
 import { ScreenHeader } from '#/UIComponents/ScreenHeader';
 import { Bone } from '#/UIComponents/Skeleton';
+import { useFirstPage } from '#/UIComponents/useFirstPage';
 import { JobNotificationDeleteModal, type JobNotificationDeleteModalHandle } from '../components/JobNotificationDeleteModal';
 import { JobNotificationItem } from '../components/JobNotificationItem';
 import { jobNotificationActions } from '../state/jobNotificationState';
-import { useFirstPage } from '../useFirstPage';
 
 const most = 3;
 

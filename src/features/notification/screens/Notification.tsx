@@ -1,6 +1,5 @@
 import { useEffect } from 'react';
 import { ActivityIndicator, Image, ScrollView, StyleSheet, View } from 'react-native';
-import { useHasFailed } from '#/features/jobs/hooks/useHasFailed';
 import { ColorEnum } from '#/services/colors';
 import { configs } from '#/services/configs';
 import { Actions, currentScreen, ScreenName } from '#/services/navigation';
@@ -11,11 +10,12 @@ import { AppText } from '#/UIComponents/AppText';
 import { emptyImages } from '#/UIComponents/emptyImages';
 import { List } from '#/UIComponents/List';
 import { Touchable } from '#/UIComponents/Touchable';
+import { useFirstPage } from '#/UIComponents/useFirstPage';
+import { useHasFailed } from '#/UIComponents/useHasFailed';
 import { VectorIcon } from '#/UIComponents/VectorIcon';
 import { NotificationItem } from '../components/NotificationItem';
 import type { UserNotification } from '../model';
 import { notificationActions } from '../state/notificationState';
-import { useFirstPage } from '../useFirstPage';
 
 /** The tab with all that the server has told the user. */
 export function Notification() {

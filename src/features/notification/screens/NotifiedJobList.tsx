@@ -2,7 +2,6 @@ import { useEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { JobCard } from '#/features/jobs/components/JobCard';
 import { JobInfoTag } from '#/features/jobs/components/JobTags';
-import { useHasFailed } from '#/features/jobs/hooks/useHasFailed';
 import { useSeenJobs } from '#/features/jobs/hooks/useSeenJobs';
 import type { JobRecord } from '#/features/jobs/model';
 import { ColorEnum } from '#/services/colors';
@@ -17,10 +16,11 @@ import { emptyImages } from '#/UIComponents/emptyImages';
 import { List } from '#/UIComponents/List';
 import { PlainHeader } from '#/UIComponents/PlainHeader';
 import { SkeletonCard } from '#/UIComponents/Skeleton';
+import { useFirstPage } from '#/UIComponents/useFirstPage';
+import { useHasFailed } from '#/UIComponents/useHasFailed';
 import { optionsOfAlert } from '../alertOptions';
 import type { AlertFilter, JobNotificationSetting, NotifiedJobsRequest } from '../model';
 import { jobNotificationActions } from '../state/jobNotificationState';
-import { useFirstPage } from '../useFirstPage';
 
 const screen = 'NotifiedJobList';
 

@@ -1,15 +1,6 @@
 import { type ComponentType, type Ref, useRef, useState } from 'react';
 import { Image, Keyboard, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import {
-  CategoryFilterSheet,
-  CityFilterSheet,
-  DistrictFilterSheet,
-  ExperienceFilterSheet,
-  JobTypeFilterSheet,
-  SalaryFilterSheet,
-} from '#/features/jobs/components/search/optionSheets';
-import type { FilterSheetHandle } from '#/features/jobs/components/search/SearchableSelectSheet';
 import { ColorEnum } from '#/services/colors';
 import { configs, screenWidth } from '#/services/configs';
 import { images } from '#/services/images';
@@ -17,6 +8,15 @@ import type { ScreenProps } from '#/services/navigation';
 import { useAppDispatch, useAppSelector } from '#/services/store/hooks';
 import { AppText } from '#/UIComponents/AppText';
 import { Button } from '#/UIComponents/Button';
+import {
+  CategoryFilterSheet,
+  CityFilterSheet,
+  DistrictFilterSheet,
+  ExperienceFilterSheet,
+  JobTypeFilterSheet,
+  SalaryFilterSheet,
+} from '#/UIComponents/Form/optionSheets';
+import type { FilterSheetHandle } from '#/UIComponents/Form/SearchableSelectSheet';
 import { ValidatedField } from '#/UIComponents/Form/ValidatedField';
 import { type ValidatedHandle, validateFields } from '#/UIComponents/Form/validateFields';
 import { SvgIcon } from '#/UIComponents/Icon';

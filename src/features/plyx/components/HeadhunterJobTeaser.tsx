@@ -1,11 +1,11 @@
 import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { userSeniorActions } from '#/features/profile/state/userSeniorState';
 import { ColorEnum } from '#/services/colors';
 import { CARD_SHADOW } from '#/services/configs';
 import { images } from '#/services/images';
 import { useAppDispatch } from '#/services/store/hooks';
 import { AppText } from '#/UIComponents/AppText';
 import { Button } from '#/UIComponents/Button';
-import { userSeniorActions } from '../state/userSeniorState';
 
 /** Announces the jobs of headhunters; the user may ask to be told when they come. */
 export function HeadhunterJobTeaser({ containerStyle }: { containerStyle?: StyleProp<ViewStyle> }) {

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
+import { userSeniorActions } from '#/features/profile/state/userSeniorState';
 import { gaEvents, trackingEvent } from '#/services/analytics';
 import { ColorEnum } from '#/services/colors';
 import { images } from '#/services/images';
@@ -11,7 +12,6 @@ import { SvgIcon } from '#/UIComponents/Icon';
 import { Sheet } from '#/UIComponents/Sheet';
 import { Touchable } from '#/UIComponents/Touchable';
 import { VectorIcon } from '#/UIComponents/VectorIcon';
-import { userSeniorActions } from '../state/userSeniorState';
 
 /** Members choose here between the Plyx edition and the basic one. One of these stands over the whole app. */
 export function ModalSelectMode() {

@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { userSeniorActions } from '#/features/profile/state/userSeniorState';
 import { gaEvents, trackingEvent } from '#/services/analytics';
 import { ColorEnum } from '#/services/colors';
 import { Actions } from '#/services/navigation';
@@ -7,7 +8,6 @@ import { useAppDispatch } from '#/services/store/hooks';
 import { AppText } from '#/UIComponents/AppText';
 import { SvgIcon } from '#/UIComponents/Icon';
 import { Touchable } from '#/UIComponents/Touchable';
-import { userSeniorActions } from '../state/userSeniorState';
 
 /** Looks like a search field and leads to the search, or to the map. */
 export function PlyxSearchBox({ containerStyle }: { containerStyle?: StyleProp<ViewStyle> }) {

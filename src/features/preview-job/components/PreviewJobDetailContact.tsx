@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { JobBlock } from '#/features/jobs/components/JobBlocks';
-import { useEmployerOnline } from '#/features/plyx/components/useEmployerOnline';
+import { useEmployerOnline } from '#/features/linkra/hooks/useEmployerOnline';
 import { gaEvents, trackingEvent } from '#/services/analytics';
 import { ColorEnum } from '#/services/colors';
 import { Actions } from '#/services/navigation';

@@ -1,6 +1,6 @@
 import { useForm } from 'react-hook-form';
-import { StarRateField } from '#/features/cv/components/blocks/StarRateField';
 import type { ScreenProps } from '#/services/navigation';
+import { StarRateField } from '#/UIComponents/Form/StarRateField';
 import { yupResolver } from '#/UIComponents/Form/yupResolver';
 import { ControlledTextArea, SkillPickerField } from '../components/editors/controlledFields';
 import { ItemPage, useItemChange } from '../components/editors/ItemPage';

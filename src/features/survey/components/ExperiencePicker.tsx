@@ -1,8 +1,8 @@
 import { type Ref, useImperativeHandle, useRef } from 'react';
-import { experienceName, optionsOf } from '#/features/jobs/filterOptions';
+import { experienceName, optionsOf } from '#/services/options';
 import { useAppSelector } from '#/services/store/hooks';
+import type { PreferencePickerHandle } from '#/UIComponents/Form/PreferenceSheet';
 import { WheelPickerModal, type WheelPickerModalHandle } from '#/UIComponents/Form/WheelPickerModal';
-import type { PreferencePickerHandle } from './PreferenceSheet';
 
 type ExperiencePickerProps = {
   ref?: Ref<PreferencePickerHandle>;

@@ -1,11 +1,11 @@
 import { type Ref, useImperativeHandle, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { type CityEntry, citiesOf } from '#/features/jobs/filterOptions';
 import { ColorEnum } from '#/services/colors';
+import { type CityEntry, citiesOf } from '#/services/options';
 import { useAppSelector } from '#/services/store/hooks';
 import { utilities } from '#/services/utilities';
 import { AppText } from '#/UIComponents/AppText';
-import { type PreferencePickerHandle, PreferenceSheet, useChoice } from './PreferenceSheet';
+import { type PreferencePickerHandle, PreferenceSheet, useChoice } from '#/UIComponents/Form/PreferenceSheet';
 
 type LocationPickerProps = {
   ref?: Ref<PreferencePickerHandle>;

@@ -4,9 +4,9 @@ import { ColorEnum } from '#/services/colors';
 import { images } from '#/services/images';
 import { useAppDispatch, useAppSelector } from '#/services/store/hooks';
 import { AppText } from '#/UIComponents/AppText';
+import { type PreferencePickerHandle, PreferenceSheet, useChoice } from '#/UIComponents/Form/PreferenceSheet';
 import type { PositionRecord } from '../model';
 import { surveyActions } from '../state/surveyState';
-import { type PreferencePickerHandle, PreferenceSheet, useChoice } from './PreferenceSheet';
 
 type PositionPickerProps = {
   ref?: Ref<PreferencePickerHandle>;

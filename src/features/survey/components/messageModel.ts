@@ -1,4 +1,4 @@
-import type { CityEntry } from '#/features/jobs/filterOptions';
+import type { CityEntry } from '#/services/options';
 import type { PositionRecord } from '../model';
 import type { ChatScriptAction, ChatScriptMessage, ChatScriptType } from './chatScript';
 

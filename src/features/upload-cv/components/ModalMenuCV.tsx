@@ -6,13 +6,13 @@ import { Actions } from '#/services/navigation';
 import { dispatch } from '#/services/store/current';
 import { useGetPlyxStatus } from '#/services/store/hooks';
 import { utilities } from '#/services/utilities';
+import { useLeave } from '#/UIComponents/useCloseThen';
 import { downloadLibraryCV, editCV, type LibraryCVItem, setPrimary } from '../library';
 import { type MenuEntry, MenuSheet } from './MenuSheet';
 import { ModalConfirmDelete } from './ModalConfirmDelete';
 import { ModalFeatureInfo } from './ModalFeatureInfo';
 import { ModalPushCvToTop } from './ModalPushCvToTop';
 import { ModalRenameCV } from './ModalRenameCV';
-import { useLeave } from './useLeave';
 
 const { ONLINE, UPLOAD, PROFILE } = TypeCVFromLibrary;
 type Over = 'aboutPrimary' | 'aboutTop' | 'push' | 'rename' | 'delete';

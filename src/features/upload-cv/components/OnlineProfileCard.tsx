@@ -4,12 +4,12 @@ import { images } from '#/services/images';
 import { Actions } from '#/services/navigation';
 import { useAppSelector } from '#/services/store/hooks';
 import { parseDateCVUpload } from '#/services/utilities/time';
+import { timeText } from '#/services/utilities/timeText';
 import { AppText } from '#/UIComponents/AppText';
 import { FallbackImage } from '#/UIComponents/FallbackImage';
 import { Touchable } from '#/UIComponents/Touchable';
 import { profileCV, setPrimary } from '../library';
 import { MenuButton, StarButton } from './CVListItem';
-import { timeText } from './timeText';
 
 /** The online profile, which also serves as a CV. */
 export function OnlineProfileCard({ onPressMenu }: { onPressMenu: () => void }) {

@@ -8,11 +8,11 @@ import { cvActions } from '#/features/cv/state/cvState';
 import { ColorEnum } from '#/services/colors';
 import { useAppDispatch, useAppSelector } from '#/services/store/hooks';
 import { utilities } from '#/services/utilities';
+import { timeText } from '#/services/utilities/timeText';
 import { AppText } from '#/UIComponents/AppText';
 import { Button } from '#/UIComponents/Button';
 import { Touchable } from '#/UIComponents/Touchable';
 import { VectorIcon } from '#/UIComponents/VectorIcon';
-import { timeText } from './timeText';
 
 /** Offers the new CV that the user has left without saving it. */
 export function UnsavedCVDraftBanner() {

@@ -1,7 +1,7 @@
 import { delay, join, put } from 'typed-redux-saga';
 import { jobActions } from '#/features/jobs/state/jobState';
-import { userSeniorActions } from '#/features/plyx/state/userSeniorState';
 import { profileActions } from '#/features/profile/state/profileState';
+import { userSeniorActions } from '#/features/profile/state/userSeniorState';
 import { surveyActions } from '#/features/survey/state/surveyState';
 import { gaEvents, trackingEvent } from '#/services/analytics';
 import { dataServices } from '#/services/dataServices';

@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { CardRow } from '#/features/home/components/CardRow';
 import { ColorEnum } from '#/services/colors';
 import { configs, screenWidth } from '#/services/configs';
 import { Actions } from '#/services/navigation';
 import { utilities } from '#/services/utilities';
 import { AppText } from '#/UIComponents/AppText';
+import { CardRow } from '#/UIComponents/CardRow';
 import { FallbackImage } from '#/UIComponents/FallbackImage';
 import { HtmlContent } from '#/UIComponents/HtmlContent';
 import { Touchable } from '#/UIComponents/Touchable';

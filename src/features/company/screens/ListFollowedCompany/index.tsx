@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { openCompany } from '#/features/jobs/companyPage';
 import { userActions } from '#/features/user/state/userState';
 import { ColorEnum } from '#/services/colors';
 import { statusBarHeight } from '#/services/configs';
@@ -8,6 +7,7 @@ import { dataServices } from '#/services/dataServices';
 import { getAccessToken } from '#/services/http/accessToken';
 import { answerTo } from '#/services/http/replies';
 import { Actions } from '#/services/navigation';
+import { openCompany } from '#/services/navigation/openCompany';
 import { useAppDispatch } from '#/services/store/hooks';
 import { utilities } from '#/services/utilities';
 import { AppText } from '#/UIComponents/AppText';

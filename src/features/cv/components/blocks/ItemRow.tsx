@@ -2,13 +2,13 @@ import { StyleSheet, View } from 'react-native';
 import { ColorEnum } from '#/services/colors';
 import { screenWidth } from '#/services/configs';
 import { AppText } from '#/UIComponents/AppText';
+import { DragRow } from '#/UIComponents/DragList';
 import { SvgIcon } from '#/UIComponents/Icon';
+import { StarBar } from '#/UIComponents/Stars';
 import { Touchable } from '#/UIComponents/Touchable';
 import { VectorIcon } from '#/UIComponents/VectorIcon';
-import { DragRow } from '../DragList';
 import type { RowLines } from './itemBlocks';
 import { RichText } from './RichTextField';
-import { StarBar } from './Stars';
 
 /** One item of a block: a press opens it, a long one picks it up. */
 export function ItemRow({ title, text, note, stars, html, isDragged, onPress, onDelete }: ItemRowProps) {

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { clActions } from '#/features/upload-cv/state/clState';
 import { ColorEnum } from '#/services/colors';
 import { configs } from '#/services/configs';
 import { useAppDispatch, useAppSelector } from '#/services/store/hooks';
@@ -9,6 +8,7 @@ import { Button } from '#/UIComponents/Button';
 import { Dialog } from '#/UIComponents/Dialog';
 import { SelectBox } from '#/UIComponents/Form/SelectBox';
 import { ColorDots } from '../../components/ColorDots';
+import { clActions } from '../../state/clState';
 
 type CustomCLModalProps = { show: boolean; onUpdate: () => void; onClose: () => void };
 

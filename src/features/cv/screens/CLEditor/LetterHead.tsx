@@ -1,7 +1,6 @@
 import { Image } from 'expo-image';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { clActions } from '#/features/upload-cv/state/clState';
 import { ColorEnum } from '#/services/colors';
 import { useAppDispatch, useAppSelector } from '#/services/store/hooks';
 import { utilities } from '#/services/utilities';
@@ -11,6 +10,7 @@ import { Input } from '#/UIComponents/Form/Input';
 import { Glyph } from '#/UIComponents/Glyph';
 import { Touchable } from '#/UIComponents/Touchable';
 import { language } from '../../language';
+import { clActions } from '../../state/clState';
 
 /** The letter's title, and who sends it. */
 export function LetterHead() {

@@ -1,16 +1,16 @@
 import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { isEqual } from '#/features/upload-cv/isEqual';
-import { clActions } from '#/features/upload-cv/state/clState';
 import { ColorEnum } from '#/services/colors';
 import { configs } from '#/services/configs';
 import { Actions, navigate } from '#/services/navigation';
 import { useAppDispatch, useAppSelector } from '#/services/store/hooks';
 import { utilities } from '#/services/utilities';
+import { isEqual } from '#/services/utilities/isEqual';
 import { Button } from '#/UIComponents/Button';
 import { LoadingView } from '#/UIComponents/LoadingView';
 import { NavBar } from '#/UIComponents/NavBar';
 import { BlockFooter } from '../../components/blocks/BlockFooter';
+import { clActions } from '../../state/clState';
 import { templateQuery } from '../CLStart/templateQuery';
 import { BlockRow, HiddenBlocks } from './BlockRows';
 import { CustomCLModal } from './CustomCLModal';

@@ -1,8 +1,8 @@
 import type { CLDocument, CLStructure } from '#/features/upload-cv/model';
-import type { CLState } from '#/features/upload-cv/state/clState';
 import { configs } from '#/services/configs';
 import { layoutOf } from '../../documents';
 import type { CVLayout } from '../../model';
+import type { CLState } from '../../state/clState';
 
 /** The blocks that a letter can have. `name` is for messages, whatever the letter's language. */
 export const letterBlocks = {

@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import type { CLTemplate } from '#/features/upload-cv/model';
-import { clActions } from '#/features/upload-cv/state/clState';
 import { ColorEnum } from '#/services/colors';
 import { images } from '#/services/images';
 import { Actions, type ScreenProps } from '#/services/navigation';
 import { useAppDispatch, useAppSelector } from '#/services/store/hooks';
 import { LoadingView } from '#/UIComponents/LoadingView';
 import { NavBar } from '#/UIComponents/NavBar';
+import { clActions } from '../../state/clState';
 import { RetryErrorView } from './RetryErrorView';
 import { TemplateCarousel } from './TemplateCarousel';
 

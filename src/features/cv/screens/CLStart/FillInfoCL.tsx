@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { clActions } from '#/features/upload-cv/state/clState';
 import { ColorEnum } from '#/services/colors';
 import { configs } from '#/services/configs';
 import { Actions } from '#/services/navigation';
@@ -12,6 +11,7 @@ import { Glyph } from '#/UIComponents/Glyph';
 import { NavBar } from '#/UIComponents/NavBar';
 import { RoundButton } from '#/UIComponents/RoundButton';
 import type { CVOptions, Id } from '../../model';
+import { clActions } from '../../state/clState';
 import { cvActions } from '../../state/cvState';
 import { templateQuery } from './templateQuery';
 

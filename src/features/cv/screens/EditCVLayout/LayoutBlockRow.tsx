@@ -3,9 +3,9 @@ import { ColorEnum } from '#/services/colors';
 import { navigate } from '#/services/navigation';
 import { useAppSelector } from '#/services/store/hooks';
 import { AppText } from '#/UIComponents/AppText';
+import { DragRow } from '#/UIComponents/DragList';
 import { SvgIcon } from '#/UIComponents/Icon';
 import { VectorIcon } from '#/UIComponents/VectorIcon';
-import { DragRow } from '../../components/DragList';
 import type { LayoutBlock } from './layoutView';
 
 type LayoutBlockRowProps = {

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ColorEnum } from '#/services/colors';
-import { DragList } from '../../components/DragList';
+import { DragList } from '#/UIComponents/DragList';
 import { LayoutBlockRow } from './LayoutBlockRow';
 import type { LayoutBlock } from './layoutView';
 

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { timeText } from '#/features/upload-cv/components/timeText';
 import { ColorEnum } from '#/services/colors';
 import { Actions } from '#/services/navigation';
+import { timeText } from '#/services/utilities/timeText';
 import { AppText } from '#/UIComponents/AppText';
 import { Button } from '#/UIComponents/Button';
 import { CloseButton } from '#/UIComponents/CloseButton';

@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { Actions, type ScreenProps } from '#/services/navigation';
 import { utilities } from '#/services/utilities';
 import { ControlledTextField } from '#/UIComponents/Form/ControlledTextField';
+import { StarRateField } from '#/UIComponents/Form/StarRateField';
 import { yupResolver } from '#/UIComponents/Form/yupResolver';
 import { KeyboardScrollView } from '#/UIComponents/KeyboardScrollView';
 import { BlockEditorHeader } from '../../components/blocks/BlockEditorHeader';
@@ -10,7 +11,6 @@ import { BlockFooter } from '../../components/blocks/BlockFooter';
 import { blockEditorStyles } from '../../components/blocks/blockEditorStyles';
 import { type ItemBlock, type ItemForm as ItemFormName, itemBlocks } from '../../components/blocks/itemBlocks';
 import { RichTextField } from '../../components/blocks/RichTextField';
-import { StarRateField } from '../../components/blocks/StarRateField';
 import type { CVListBlockKey } from '../../model';
 import { VALIDATOR_OF_BLOCK } from '../../schemas';
 

@@ -3,6 +3,7 @@ import { ColorEnum } from '#/services/colors';
 import { Actions } from '#/services/navigation';
 import { useAppSelector } from '#/services/store/hooks';
 import { utilities } from '#/services/utilities';
+import { DragArea, DragList } from '#/UIComponents/DragList';
 import { Touchable } from '#/UIComponents/Touchable';
 import { VectorIcon } from '#/UIComponents/VectorIcon';
 import { BlockEditorHeader } from '../../components/blocks/BlockEditorHeader';
@@ -11,7 +12,6 @@ import { blockEditorStyles } from '../../components/blocks/blockEditorStyles';
 import { ItemRow } from '../../components/blocks/ItemRow';
 import { type CVItem, type ItemBlock, itemBlocks } from '../../components/blocks/itemBlocks';
 import { storeBlockTitle, useBlockTitle } from '../../components/blocks/useBlockTitle';
-import { DragArea, DragList } from '../../components/DragList';
 import type { CVListBlockKey } from '../../model';
 
 /** The items of a block. Every change of them is in the document at once; only the title waits for "Cập nhật". */

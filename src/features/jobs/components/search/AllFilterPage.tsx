@@ -3,16 +3,12 @@ import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { ColorEnum } from '#/services/colors';
 import { configs } from '#/services/configs';
+import { type CityEntry, citiesOf, experienceName, type FilterOption, optionAt } from '#/services/options';
 import { moderateScale } from '#/services/scaling';
 import { useAppSelector } from '#/services/store/hooks';
 import type { Option, SystemConfigs } from '#/services/systemModel';
 import { AppText } from '#/UIComponents/AppText';
 import { Button } from '#/UIComponents/Button';
-import { type IconName, SvgIcon } from '#/UIComponents/Icon';
-import { PageFooter } from '#/UIComponents/PageFooter';
-import { Touchable } from '#/UIComponents/Touchable';
-import { type CityEntry, citiesOf, experienceName, type FilterOption, optionAt } from '../../filterOptions';
-import type { SearchFilterState } from '../../search';
 import {
   CategoryFilterSheet,
   CityFilterSheet,
@@ -20,8 +16,12 @@ import {
   ExperienceFilterSheet,
   JobTypeFilterSheet,
   SalaryFilterSheet,
-} from './optionSheets';
-import type { FilterSheetHandle } from './SearchableSelectSheet';
+} from '#/UIComponents/Form/optionSheets';
+import type { FilterSheetHandle } from '#/UIComponents/Form/SearchableSelectSheet';
+import { type IconName, SvgIcon } from '#/UIComponents/Icon';
+import { PageFooter } from '#/UIComponents/PageFooter';
+import { Touchable } from '#/UIComponents/Touchable';
+import type { SearchFilterState } from '../../search';
 import { useGoBack } from './useGoBack';
 
 type Choices = {

@@ -1,10 +1,10 @@
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { citiesOf, experienceName, optionAt } from '#/services/options';
 import { useAppSelector } from '#/services/store/hooks';
-import { citiesOf, experienceName, optionAt } from '../../filterOptions';
+import { CityFilterSheet, DistrictFilterSheet, ExperienceFilterSheet, SalaryFilterSheet } from '#/UIComponents/Form/optionSheets';
+import type { FilterSheetHandle } from '#/UIComponents/Form/SearchableSelectSheet';
 import type { Id } from '../../model';
 import type { SearchFilterState } from '../../search';
-import { CityFilterSheet, DistrictFilterSheet, ExperienceFilterSheet, SalaryFilterSheet } from './optionSheets';
-import type { FilterSheetHandle } from './SearchableSelectSheet';
 
 export type SheetName = 'city' | 'district' | 'exp' | 'salary';
 export type FilterSheetsHandle = { show: (sheet: SheetName) => void };

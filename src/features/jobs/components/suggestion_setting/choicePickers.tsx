@@ -1,13 +1,13 @@
 import { type Ref, useImperativeHandle, useState } from 'react';
 import { FlatList, StyleSheet } from 'react-native';
-import type { PreferencePickerHandle } from '#/features/survey/components/PreferenceSheet';
+import { type FilterOption, optionsOf } from '#/services/options';
 import { verticalScale } from '#/services/scaling';
 import { useAppSelector } from '#/services/store/hooks';
 import { Button } from '#/UIComponents/Button';
+import { OptionRow } from '#/UIComponents/Form/OptionRow';
+import type { PreferencePickerHandle } from '#/UIComponents/Form/PreferenceSheet';
 import { Sheet } from '#/UIComponents/Sheet';
-import { type FilterOption, optionsOf } from '../../filterOptions';
 import type { Id } from '../../model';
-import { OptionRow } from '../OptionRow';
 
 type ChoicePickerProps = {
   ref?: Ref<PreferencePickerHandle>;

@@ -1,11 +1,11 @@
 import { type Ref, useImperativeHandle, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { type PreferencePickerHandle, PreferenceSheet, useChoice } from '#/features/survey/components/PreferenceSheet';
 import { ColorEnum } from '#/services/colors';
 import { useAppSelector } from '#/services/store/hooks';
 import type { Option } from '#/services/systemModel';
 import { utilities } from '#/services/utilities';
 import { AppText } from '#/UIComponents/AppText';
+import { type PreferencePickerHandle, PreferenceSheet, useChoice } from '#/UIComponents/Form/PreferenceSheet';
 import type { Id } from '../../model';
 
 type ChoicesPickerProps = {

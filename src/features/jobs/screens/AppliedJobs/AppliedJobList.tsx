@@ -7,7 +7,7 @@ import { useAppDispatch, useAppSelector } from '#/services/store/hooks';
 import { EmptyList } from '#/UIComponents/EmptyList';
 import { emptyImages } from '#/UIComponents/emptyImages';
 import { List } from '#/UIComponents/List';
-import { useHasFailed } from '../../hooks/useHasFailed';
+import { useHasFailed } from '#/UIComponents/useHasFailed';
 import { useSeenJobs } from '../../hooks/useSeenJobs';
 import type { TabName } from '../../state/jobLists';
 import { jobActions } from '../../state/jobState';

@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { EmployerContactInfo } from '#/features/plyx/components/EmployerContactInfo';
 import { ColorEnum } from '#/services/colors';
 import { Actions } from '#/services/navigation';
 import { useAppSelector, useGetPlyxStatus } from '#/services/store/hooks';
@@ -14,6 +13,7 @@ import { JobAttributeRow, JobBlock } from '../../components/JobBlocks';
 import { JobTexts } from '../../components/JobTexts';
 import { LevelCompetitionSummaryItem } from '../../components/level_competition/LevelCompetitionSummaryItem';
 import { useGetDataJobDetail } from '../../hooks/JobDetailContext';
+import { EmployerContactInfo } from './EmployerContactInfo';
 
 type JobSummaryTabProps = {
   onLayoutFitnessSection: (top: number) => void;

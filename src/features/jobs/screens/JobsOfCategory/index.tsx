@@ -9,7 +9,7 @@ import { EmptyList } from '#/UIComponents/EmptyList';
 import { emptyImages } from '#/UIComponents/emptyImages';
 import { List } from '#/UIComponents/List';
 import { NavBar } from '#/UIComponents/NavBar';
-import { useHasFailed } from '../../hooks/useHasFailed';
+import { useHasFailed } from '#/UIComponents/useHasFailed';
 import { useOpening } from '../../hooks/useOpening';
 import { useSeenJobs } from '../../hooks/useSeenJobs';
 import { fieldsOf, partTimeFields } from '../../state/jobLists';

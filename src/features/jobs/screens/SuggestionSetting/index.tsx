@@ -3,19 +3,19 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { LocationPicker } from '#/features/survey/components/LocationPicker';
 import { PositionPicker } from '#/features/survey/components/PositionPicker';
-import type { PreferencePickerHandle } from '#/features/survey/components/PreferenceSheet';
 import { ColorEnum } from '#/services/colors';
 import { statusBarHeight } from '#/services/configs';
+import { optionAt } from '#/services/options';
 import { useAppSelector } from '#/services/store/hooks';
 import { AppText } from '#/UIComponents/AppText';
 import { Button } from '#/UIComponents/Button';
 import { FormLabel } from '#/UIComponents/Form/FormLabel';
+import type { PreferencePickerHandle } from '#/UIComponents/Form/PreferenceSheet';
 import { KeyboardScrollView } from '#/UIComponents/KeyboardScrollView';
 import { ScreenHeader } from '#/UIComponents/ScreenHeader';
 import { ExperienceSettingPicker, SalarySettingPicker } from '../../components/suggestion_setting/choicePickers';
 import { CategorySettingPicker, SkillSettingPicker } from '../../components/suggestion_setting/choicesPickers';
 import { DropdownSettingField, GenderSettingField, TagSettingField } from '../../components/suggestion_setting/fields';
-import { optionAt } from '../../filterOptions';
 import { useSuggestionSetting } from './useSuggestionSetting';
 
 /** What the user looks for, so that the suggested jobs fit. */

@@ -1,7 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { medalActions } from '#/features/plyx/state/medalState';
 import { storage } from '#/platform/storage';
 import { ColorEnum } from '#/services/colors';
 import type { Id } from '#/services/dataServices/wire';
@@ -16,6 +15,7 @@ import { TourTooltip } from '#/UIComponents/TourTooltip';
 import { useKeyboardHeight } from '#/UIComponents/useKeyboardHeight';
 import { useDraft } from '../../hooks/useDraft';
 import { sendText } from '../../sending';
+import { medalActions } from '../../state/medalState';
 import { GrowingInput } from '../GrowingInput';
 
 type ConversationInputBarProps = {

@@ -1,6 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ActivityIndicator, FlatList, KeyboardAvoidingView, StyleSheet } from 'react-native';
-import { medalActions } from '#/features/plyx/state/medalState';
 import { storage } from '#/platform/storage';
 import { ColorEnum } from '#/services/colors';
 import { dataServices } from '#/services/dataServices';
@@ -28,6 +27,7 @@ import { MessageTypeEnum } from '../../model';
 import { isRequest, trackRequestRead, wasRead } from '../../requests';
 import { sendAgain, sendAnswer } from '../../sending';
 import { chatActions } from '../../state/chatState';
+import { medalActions } from '../../state/medalState';
 
 type OfEmployer = { employer_id: Id };
 

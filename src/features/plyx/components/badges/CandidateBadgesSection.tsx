@@ -1,13 +1,13 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { medalActions } from '#/features/linkra/state/medalState';
 import { ColorEnum } from '#/services/colors';
 import { images } from '#/services/images';
 import { Actions } from '#/services/navigation';
 import { useAppDispatch, useAppSelector } from '#/services/store/hooks';
 import { AppText } from '#/UIComponents/AppText';
 import { MouseDrag } from '#/UIComponents/MouseDrag';
-import { medalActions } from '../../state/medalState';
 import { ProfessionalProfileBadgeTypeEnum as Kind } from './badgeKinds';
 import { GradientBadge } from './GradientBadge';
 

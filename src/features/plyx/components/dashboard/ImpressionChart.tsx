@@ -1,14 +1,14 @@
 import { useEffect, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import Svg, { Circle, Defs, Line, LinearGradient, Path, Stop, Text } from 'react-native-svg';
+import type { ImpressionPerformance } from '#/features/profile/professionalModel';
+import { userSeniorActions } from '#/features/profile/state/userSeniorState';
 import { ColorEnum } from '#/services/colors';
 import { screenWidth } from '#/services/configs';
 import { useAppDispatch, useAppSelector } from '#/services/store/hooks';
 import { AppText } from '#/UIComponents/AppText';
 import { SvgIcon } from '#/UIComponents/Icon';
 import { Touchable } from '#/UIComponents/Touchable';
-import type { ImpressionPerformance } from '../../model';
-import { userSeniorActions } from '../../state/userSeniorState';
 import { type Point, placePoints } from './chartPoints';
 
 /** How often the searches of employers showed the profile, day by day. */

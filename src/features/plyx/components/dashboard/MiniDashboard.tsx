@@ -1,7 +1,7 @@
 import { type ReactNode, type Ref, useEffect, useImperativeHandle, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { userSeniorActions } from '#/features/profile/state/userSeniorState';
 import { useAppDispatch, useAppSelector } from '#/services/store/hooks';
-import { userSeniorActions } from '../../state/userSeniorState';
 import { CompleteProfileTodoList } from './CompleteProfileTodoList';
 import { ImpressionChart } from './ImpressionChart';
 import { MiniDashboardTabBar } from './MiniDashboardTabBar';

@@ -1,4 +1,6 @@
 import { StyleSheet, View } from 'react-native';
+import type { SuggestedEmployer } from '#/features/profile/professionalModel';
+import { userSeniorActions } from '#/features/profile/state/userSeniorState';
 import { gaEvents, trackingEvent } from '#/services/analytics';
 import { ColorEnum } from '#/services/colors';
 import { images } from '#/services/images';
@@ -11,8 +13,6 @@ import { FallbackImage } from '#/UIComponents/FallbackImage';
 import { SvgIcon } from '#/UIComponents/Icon';
 import { Touchable } from '#/UIComponents/Touchable';
 import { TourStep } from '#/UIComponents/Tour';
-import type { SuggestedEmployer } from '../../model';
-import { userSeniorActions } from '../../state/userSeniorState';
 import { useHomeTour } from './useHomeTour';
 
 export const EMPLOYER_ITEM_MAX_HEIGHT = 205;

@@ -1,4 +1,4 @@
-import type { ImpressionPerformance } from '../../model';
+import type { ImpressionPerformance } from '#/features/profile/professionalModel';
 
 export type Point = { x: number; y: number; label: string; value: number };
 type Frame = { width: number; height: number /** Left free behind the last point */; right: number };

@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { userSeniorActions } from '#/features/profile/state/userSeniorState';
 import { userActions } from '#/features/user/state/userState';
 import type { Reply } from '#/services/dataServices/wire';
 import { answerTo } from '#/services/http/replies';
@@ -6,7 +7,6 @@ import type { ApiResult } from '#/services/http/request';
 import { sayWhy } from '#/services/store/change';
 import { useAppDispatch } from '#/services/store/hooks';
 import { useErrand } from '#/services/useErrand';
-import { userSeniorActions } from '../../state/userSeniorState';
 
 /** Lets the server read a CV, and puts what it found into the profile once the user agrees. */
 export function useCVScan() {

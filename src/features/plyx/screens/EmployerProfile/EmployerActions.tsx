@@ -1,12 +1,12 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
+import { userSeniorActions } from '#/features/profile/state/userSeniorState';
 import { ColorEnum } from '#/services/colors';
 import type { Id } from '#/services/dataServices/wire';
 import { Actions, pop } from '#/services/navigation';
 import { useAppDispatch } from '#/services/store/hooks';
 import { SvgIcon } from '#/UIComponents/Icon';
 import { Touchable } from '#/UIComponents/Touchable';
-import { userSeniorActions } from '../../state/userSeniorState';
 
 /** No, thanks; or a first message. */
 export function EmployerActions({ employerID }: { employerID: Id }) {

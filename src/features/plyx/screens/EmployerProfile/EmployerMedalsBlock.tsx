@@ -1,5 +1,9 @@
 import { useEffect } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import { isMedalTag } from '#/features/linkra/employerMedals';
+import { useOwnMedals } from '#/features/linkra/hooks/useOwnMedals';
+import { medalActions } from '#/features/linkra/state/medalState';
+import type { EmployerMedal } from '#/features/profile/professionalModel';
 import { ColorEnum } from '#/services/colors';
 import { images } from '#/services/images';
 import { useAppDispatch, useAppSelector } from '#/services/store/hooks';
@@ -9,10 +13,6 @@ import { Button } from '#/UIComponents/Button';
 import { MouseDrag } from '#/UIComponents/MouseDrag';
 import { VectorIcon } from '#/UIComponents/VectorIcon';
 import { GradientBadge } from '../../components/badges/GradientBadge';
-import { useOwnMedals } from '../../components/useOwnMedals';
-import { isMedalTag } from '../../employerMedals';
-import type { EmployerMedal } from '../../model';
-import { medalActions } from '../../state/medalState';
 
 const { active, disable } = images.medal.employer;
 

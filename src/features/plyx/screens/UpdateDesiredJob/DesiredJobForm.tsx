@@ -1,23 +1,18 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import {
-  CityFilterSheet,
-  DistrictFilterSheet,
-  ExperienceFilterSheet,
-  SalaryFilterSheet,
-} from '#/features/jobs/components/search/optionSheets';
-import type { FilterSheetHandle } from '#/features/jobs/components/search/SearchableSelectSheet';
 import { CategorySettingPicker, SkillSettingPicker } from '#/features/jobs/components/suggestion_setting/choicesPickers';
-import { experienceName, optionAt, optionsOf } from '#/features/jobs/filterOptions';
 import { ProfessionalProfileCurrentPositionType as Level } from '#/features/profile/professionalCodes';
 import { PositionPicker } from '#/features/survey/components/PositionPicker';
-import type { PreferencePickerHandle } from '#/features/survey/components/PreferenceSheet';
 import { ColorEnum } from '#/services/colors';
+import { experienceName, optionAt, optionsOf } from '#/services/options';
 import { useAppSelector } from '#/services/store/hooks';
 import type { City, Option } from '#/services/systemModel';
 import { AppText } from '#/UIComponents/AppText';
 import { FormField } from '#/UIComponents/Form/FormField';
 import { FormKit } from '#/UIComponents/Form/FormKit';
+import { CityFilterSheet, DistrictFilterSheet, ExperienceFilterSheet, SalaryFilterSheet } from '#/UIComponents/Form/optionSheets';
+import type { PreferencePickerHandle } from '#/UIComponents/Form/PreferenceSheet';
+import type { FilterSheetHandle } from '#/UIComponents/Form/SearchableSelectSheet';
 import { Touchable } from '#/UIComponents/Touchable';
 import { VectorIcon } from '#/UIComponents/VectorIcon';
 import { type DesiredJobInfoHandle, DesiredJobInfoSheet } from './DesiredJobInfo';

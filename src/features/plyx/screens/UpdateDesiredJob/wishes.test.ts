@@ -1,4 +1,4 @@
-import type { DesiredJobSetting } from '../../model';
+import type { DesiredJobSetting } from '#/features/profile/professionalModel';
 import { formOf, noWishes, toggle, wishesOf } from './wishes';
 
 test('a saved setting goes out as it came, and what was never chosen stays out', () => {

@@ -1,4 +1,4 @@
-import type { DesiredJobForm, DesiredJobSetting } from '../../model';
+import type { DesiredJobForm, DesiredJobSetting } from '#/features/profile/professionalModel';
 
 /** The form. What is absent was never chosen. */
 export type Wishes = Pick<DesiredJobSetting, 'experience' | 'salary'> &

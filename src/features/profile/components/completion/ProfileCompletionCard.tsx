@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
 import { Image, ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import type { CompleteProfile } from '#/features/plyx/model';
 import { ColorEnum } from '#/services/colors';
 import { images } from '#/services/images';
 import { Actions } from '#/services/navigation';
@@ -8,6 +7,7 @@ import { useAppSelector, useGetPlyxStatus } from '#/services/store/hooks';
 import { AppText } from '#/UIComponents/AppText';
 import { Touchable } from '#/UIComponents/Touchable';
 import { VectorIcon, type VectorIconName } from '#/UIComponents/VectorIcon';
+import type { CompleteProfile } from '../../professionalModel';
 import { CompletionProgressBar } from './CompletionProgressBar';
 import { CompletionRing } from './CompletionRing';
 import { type profileParts, rateProfile } from './score';

@@ -1,10 +1,10 @@
 import { type Ref, useImperativeHandle, useRef } from 'react';
 import { type Control, type FieldPathByValue, type FieldValues, useController } from 'react-hook-form';
 import { View } from 'react-native';
-import { OptionRow } from '#/features/jobs/components/OptionRow';
 import { useAppSelector } from '#/services/store/hooks';
 import { FormError } from '#/UIComponents/Form/FormError';
 import { FormLabel } from '#/UIComponents/Form/FormLabel';
+import { OptionRow } from '#/UIComponents/Form/OptionRow';
 import { TextInputPressable } from '#/UIComponents/Form/TextInputPressable';
 import { Sheet } from '#/UIComponents/Sheet';
 import { useOpenings } from './useOpenings';

@@ -1,11 +1,11 @@
 import { type ReactNode, useState } from 'react';
 import { FlatList, Image, Keyboard, StyleSheet, View } from 'react-native';
-import { SearchBox } from '#/features/survey/components/PreferenceSheet';
 import { ColorEnum } from '#/services/colors';
 import { images } from '#/services/images';
 import { AppText } from '#/UIComponents/AppText';
 import { CloseButton } from '#/UIComponents/CloseButton';
 import { Cover } from '#/UIComponents/Cover';
+import { SearchBox } from '#/UIComponents/Form/PreferenceSheet';
 import { Touchable } from '#/UIComponents/Touchable';
 import { ProfileLogoImage } from './ProfileLogoImage';
 

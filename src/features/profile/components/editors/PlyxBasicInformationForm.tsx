@@ -1,12 +1,12 @@
 import { type Ref, useImperativeHandle, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { ProfessionalUserProfile } from '#/features/plyx/model';
-import { userSeniorActions } from '#/features/plyx/state/userSeniorState';
 import { useAppDispatch, useAppSelector } from '#/services/store/hooks';
 import { utilities } from '#/services/utilities';
 import { FormError } from '#/UIComponents/Form/FormError';
 import { FormLabel } from '#/UIComponents/Form/FormLabel';
 import { ProfessionalProfileCurrentPositionType } from '../../professionalCodes';
+import type { ProfessionalUserProfile } from '../../professionalModel';
+import { userSeniorActions } from '../../state/userSeniorState';
 import type { BasicInformationHandle } from './BasicInformationForm';
 import { LabeledTextInput } from './LabeledTextInput';
 import { OptionChips } from './OptionChips';

@@ -1,5 +1,5 @@
-import type { ExperienceWithPosition } from '#/features/plyx/model';
 import { ProfessionalProfileExperienceWithPositionType as Type } from '../../professionalCodes';
+import type { ExperienceWithPosition } from '../../professionalModel';
 
 /** A position with its years of experience. The current one stands first, earlier ones follow. */
 export type Row = ExperienceWithPosition;

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { ProfessionalSkillItem } from '#/features/plyx/model';
 import { ColorEnum } from '#/services/colors';
 import { Actions } from '#/services/navigation';
 import { useAppSelector, useGetPlyxStatus } from '#/services/store/hooks';
@@ -9,6 +8,7 @@ import { FallbackImage } from '#/UIComponents/FallbackImage';
 import { Touchable } from '#/UIComponents/Touchable';
 import { VectorIcon } from '#/UIComponents/VectorIcon';
 import type { ProfileSkillItem } from '../../model';
+import type { ProfessionalSkillItem } from '../../professionalModel';
 import { ProfileSection } from '../ProfileSection';
 import { ItemSection } from './itemSections';
 

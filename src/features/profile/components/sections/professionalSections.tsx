@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
-import type { ProfessionalLanguageItem, ProfessionalProfile } from '#/features/plyx/model';
 import { Actions } from '#/services/navigation';
 import { useAppSelector, useGetPlyxStatus } from '#/services/store/hooks';
 import { ProfessionalProfileLanguageEnum } from '../../professionalCodes';
+import type { ProfessionalLanguageItem, ProfessionalProfile } from '../../professionalModel';
 import {
   ProfileAchievementData,
   ProfileAchievementIconMap,

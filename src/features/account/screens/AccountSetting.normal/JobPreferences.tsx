@@ -1,0 +1,175 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useRef, useState } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { ExperiencePicker } from '#/features/survey/components/ExperiencePicker';
+import { LocationPicker } from '#/features/survey/components/LocationPicker';
+import { PositionPicker } from '#/features/survey/components/PositionPicker';
+import type { PositionRecord } from '#/features/survey/model';
+import { surveyActions } from '#/features/survey/state/surveyState';
+import { userActions } from '#/features/user/state/userState';
+import { gaEvents, trackingEvent } from '#/services/analytics';
+import { ColorEnum } from '#/services/colors';
+import { dataServices } from '#/services/dataServices';
+import { answerTo } from '#/services/http/replies';
+import { citiesOf } from '#/services/options';
+import { moderateScale } from '#/services/scaling';
+import { sayWhy } from '#/services/store/change';
+import { useAppDispatch, useAppSelector } from '#/services/store/hooks';
+import { AppText } from '#/UIComponents/AppText';
+import type { PreferencePickerHandle } from '#/UIComponents/Form/PreferenceSheet';
+import { Touchable } from '#/UIComponents/Touchable';
+
+/** What the user looks for, as told in the first survey, with a picker for each of the three answers. */
+export function JobPreferences() {
+  const dispatch = useAppDispatch();
+  const experiencePicker = useRef<PreferencePickerHandle>(null);
+  const positionPicker = useRef<PreferencePickerHandle>(null);
+  const locationPicker = useRef<PreferencePickerHandle>(null);
+  const experiences = useAppSelector(state => state.systemState.systemConfigs.config?.exp);
+  // A change on its way is what the next one starts from.
+  const { exp, positions, locations } = useAppSelector(({ surveyState }) => surveyState.submission ?? surveyState);
+  const { known, isLooking, lookUp } = usePositions(positions);
+  const editPositions = async () => {
+    if (await lookUp()) positionPicker.current?.show();
+  };
+  return (
+    <>
+      <JobPreferenceCard
+        isLookingUpPositions={isLooking}
+        onPressEditExp={() => experiencePicker.current?.show()}
+        onPressEditPosition={editPositions}
+        onPressEditLocation={() => locationPicker.current?.show()}
+      />
+      <ExperiencePicker
+        ref={experiencePicker}
+        defaultSelected={experiences?.[exp]}
+        onSelect={chosen => {
+          trackingEvent(gaEvents.UPDATE_SURVEY_EXPERIENCE);
+          dispatch(userActions.changeJobPreference({ exp: chosen }));
+        }}
+      />
+      <PositionPicker
+        ref={positionPicker}
+        defaultSelected={known}
+        onSelect={(chosen, custom_positions) => {
+          trackingEvent(gaEvents.UPDATE_SURVEY_POSITION);
+          dispatch(userActions.changeJobPreference({ positions: chosen.map(({ id }) => id), custom_positions }));
+        }}
+      />
+      <LocationPicker
+        ref={locationPicker}
+        defaultSelected={locations}
+        onSelect={chosen => {
+          trackingEvent(gaEvents.UPDATE_SURVEY_LOCATION);
+          dispatch(userActions.changeJobPreference({ locations: chosen.map(({ id }) => id) }));
+        }}
+      />
+    </>
+  );
+}
+
+const recordsOf = (ids: number[], records: PositionRecord[]) => ids.flatMap(id => records.find(record => record.id === id) ?? []);
+
+/** The records of the positions. A pick replaces them all, so the picker must not open on a part of them. */
+function usePositions(ids: number[]) {
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation();
+  const known = recordsOf(
+    ids,
+    useAppSelector(state => state.surveyState.selectedPositions),
+  );
+  const [isLooking, setLooking] = useState(false);
+  const lookUp = async () => {
+    if (isLooking) return false;
+    if (known.length === ids.length) return true;
+    setLooking(true);
+    const reply = await answerTo(() => dataServices.survey.positionByIds(ids));
+    setLooking(false);
+    if (!navigation.isFocused()) return false;
+    if (reply.ok) dispatch(surveyActions.getPositionByIdsSuccess({ positions: reply.body?.positions ?? [] }));
+    else sayWhy(reply);
+    return reply.ok;
+  };
+  return { known, isLooking, lookUp };
+}
+
+type JobPreferenceCardProps = {
+  isLookingUpPositions: boolean;
+  onPressEditExp: () => void;
+  onPressEditPosition: () => void;
+  onPressEditLocation: () => void;
+};
+
+function JobPreferenceCard({ isLookingUpPositions, onPressEditExp, onPressEditPosition, onPressEditLocation }: JobPreferenceCardProps) {
+  const dispatch = useAppDispatch();
+  const { exp, positions, locations, selectedPositions } = useAppSelector(state => state.surveyState);
+  const configs = useAppSelector(state => state.systemState.systemConfigs);
+  const ids = positions.join();
+  useEffect(() => {
+    if (ids) dispatch(surveyActions.getPositionByIds({ ids: ids.split(',').map(Number) }));
+  }, [ids, dispatch]);
+  const experience = String(exp) === '1' ? 'Sắp đi làm' : exp && configs.config?.exp?.[exp];
+  return (
+    <View style={styles.card}>
+      <Preference title="Kinh nghiệm làm việc" values={experience ? [experience] : []} onEdit={onPressEditExp} />
+      <View style={styles.line} />
+      <Preference
+        title="Công việc mong muốn"
+        values={recordsOf(positions, selectedPositions).map(({ name }) => name)}
+        onEdit={onPressEditPosition}
+        isBusy={isLookingUpPositions}
+      />
+      <View style={styles.line} />
+      <Preference
+        title="Địa điểm làm việc mong muốn"
+        values={citiesOf(configs).flatMap(({ id, name }) => (locations.includes(id) ? name : []))}
+        onEdit={onPressEditLocation}
+      />
+    </View>
+  );
+}
+
+type PreferenceProps = { title: string; values: string[]; onEdit: () => void; isBusy?: boolean };
+
+const Preference = ({ title, values, onEdit, isBusy }: PreferenceProps) => (
+  <View style={styles.preference}>
+    <View style={styles.head}>
+      <AppText style={styles.title}>{title}</AppText>
+      {isBusy && <ActivityIndicator size="small" color={ColorEnum.main} />}
+      <Touchable onPress={onEdit} aria-label={`Sửa ${title.toLowerCase()}`}>
+        <AppText style={styles.edit}>Sửa</AppText>
+      </Touchable>
+    </View>
+    {values.length ? (
+      <View style={styles.chips}>
+        {values.map(value => (
+          <View key={value} style={styles.chip}>
+            <AppText style={styles.value}>{value}</AppText>
+          </View>
+        ))}
+      </View>
+    ) : (
+      <AppText style={styles.none}>Chưa cập nhật</AppText>
+    )}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  card: {
+    marginTop: 16,
+    marginHorizontal: moderateScale(16),
+    paddingHorizontal: 16,
+    borderWidth: 1,
+    borderRadius: 12,
+    borderColor: ColorEnum.neutral20,
+  },
+  preference: { gap: 8, paddingVertical: 12 },
+  head: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  title: { flex: 1, fontSize: 13, lineHeight: 20, fontWeight: '400', color: ColorEnum.gray500 },
+  edit: { fontSize: 13, lineHeight: 20, fontWeight: '600', color: ColorEnum.main },
+  chips: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
+  chip: { maxWidth: '100%', paddingHorizontal: 12, paddingVertical: 4, borderRadius: 16, backgroundColor: ColorEnum.neutral10 },
+  value: { fontSize: 13, lineHeight: 20 },
+  none: { fontSize: 14, lineHeight: 20, color: ColorEnum.orange500 },
+  line: { height: 1, backgroundColor: ColorEnum.neutral10 },
+});

@@ -1,0 +1,107 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { userActions } from '#/features/user/state/userState';
+import { dataServices } from '#/services/dataServices';
+import { getAccessToken } from '#/services/http/accessToken';
+import { answerTo } from '#/services/http/replies';
+import { sayWhy } from '#/services/store/change';
+import { useAppDispatch } from '#/services/store/hooks';
+
+const { user } = dataServices;
+
+export const noCV = 'Bạn chưa có CV, vui lòng tạo CV để bật tìm việc.';
+
+/** Ids of online CVs and of uploaded files; the two kinds count by themselves. */
+type Choice = { cvIds: (number | string)[]; cvUploadIds: number[] };
+/** `refusal` when one of the lists did not come. */
+type Loaded = { offered: Choice; refusal?: Awaited<ReturnType<typeof answerTo>> };
+
+/**
+ * Which CVs employers may see while the user looks for work: those of the server, until the user changes a list.
+ * What is sent replaces the server's choice, so it takes both lists.
+ */
+export function useCVChoice() {
+  const dispatch = useAppDispatch();
+  const [isOpen, setOpen] = useState(false);
+  const [loaded, setLoaded] = useState<Loaded>();
+  const [edited, setEdited] = useState<Partial<Choice>>({});
+  const latest = useRef<Promise<Loaded | undefined>>(undefined);
+
+  /** Gives nothing when it was overtaken by another load, by the closing of the sheet or by a sign-out. */
+  const load = () => {
+    const session = getAccessToken();
+    const run: Promise<Loaded | undefined> = readLists().then(({ online, uploaded }) => {
+      if (latest.current !== run || getAccessToken() !== session) return undefined;
+      const listCVs = online.ok ? online.data?.cvs : undefined;
+      const listUploadCVs = uploaded.ok ? uploaded.data?.cv_uploads : undefined;
+      if (listCVs) dispatch(userActions.getListCvSucceeded({ listCVs, canLoadMoreCVs: false, currentPage: 1 }));
+      if (listUploadCVs) dispatch(userActions.getListUploadCvSucceeded({ listUploadCVs }));
+      const result = {
+        offered: {
+          cvIds: onJob(listCVs).map(({ cv_id }) => cv_id),
+          cvUploadIds: onJob(listUploadCVs).map(({ id }) => id),
+        },
+        refusal: (listCVs ? undefined : online) ?? (listUploadCVs ? undefined : uploaded),
+      };
+      setLoaded(result);
+      return result;
+    });
+    latest.current = run;
+    setLoaded(undefined);
+    return run;
+  };
+  const begin = useEffectEvent(() => void load());
+  useEffect(() => {
+    begin();
+    return () => {
+      latest.current = undefined;
+    };
+  }, []);
+
+  const chosen = { cvIds: [], cvUploadIds: [], ...loaded?.offered, ...edited };
+  const hide = () => {
+    if (!loaded) latest.current = undefined;
+    setOpen(false);
+  };
+  return {
+    isOpen,
+    isLoading: !loaded,
+    isIncomplete: Boolean(loaded?.refusal),
+    chosen,
+    isEmpty: isEmpty(chosen),
+    isTouched: Object.keys(edited).length > 0,
+    toggleCV: (id: number | string) => setEdited({ ...edited, cvIds: toggled(chosen.cvIds, id) }),
+    toggleUpload: (id: number) => setEdited({ ...edited, cvUploadIds: toggled(chosen.cvUploadIds, id) }),
+    show() {
+      setEdited({});
+      setOpen(true);
+      void load();
+    },
+    hide,
+    retry: () => void load(),
+    async confirm() {
+      const current = loaded?.refusal ? await load() : loaded;
+      if (!current) return;
+      if (current.refusal) return sayWhy(current.refusal);
+      const choice = { ...current.offered, ...edited };
+      if (isEmpty(choice)) return;
+      dispatch(userActions.updateJobWaitingStatus({ formData: { status: 1, ...choice } }));
+      setOpen(false);
+    },
+    /** Whether the server has told of all CVs. Waits for a load on its way. */
+    async isKnown() {
+      const current = await latest.current;
+      return Boolean(current && !current.refusal);
+    },
+  };
+}
+export type CVChoice = ReturnType<typeof useCVChoice>;
+
+async function readLists() {
+  const online = await answerTo(() => user.getListUserCVs());
+  const uploaded = await answerTo(user.getListUploadCVs);
+  return { online, uploaded };
+}
+
+const onJob = <Item extends { title: string; is_on_job?: boolean }>(cvs: Item[] = []) => cvs.filter(cv => cv.is_on_job);
+const isEmpty = ({ cvIds, cvUploadIds }: Choice) => !cvIds.length && !cvUploadIds.length;
+const toggled = <Id>(ids: Id[], id: Id) => (ids.includes(id) ? ids.filter(other => other !== id) : [...ids, id]);

@@ -1,0 +1,37 @@
+import { Image, StyleSheet, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { userActions } from '#/features/user/state/userState';
+import { ColorEnum } from '#/services/colors';
+import { images } from '#/services/images';
+import { useAppDispatch } from '#/services/store/hooks';
+import { AppText } from '#/UIComponents/AppText';
+import { Button } from '#/UIComponents/Button';
+
+/** Stands in place of the app while the user's account is deactivated. */
+export function ActiveAccount() {
+  const dispatch = useAppDispatch();
+  return (
+    <SafeAreaView style={styles.page}>
+      <Image source={images.logo} style={styles.logo} resizeMode="contain" aria-label="Velka" />
+      <View style={styles.texts}>
+        <AppText style={styles.title} role="heading">
+          Tài khoản của bạn đang bị vô hiệu hóa
+        </AppText>
+        <AppText style={styles.text}>
+          Để kích hoạt lại tài khoản, vui lòng chọn <AppText style={styles.name}>“Kích hoạt tài khoản”</AppText>
+        </AppText>
+      </View>
+      <Button title="Kích hoạt tài khoản" onPress={() => dispatch(userActions.activeAccount())} style={styles.button} />
+    </SafeAreaView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 32, padding: 24, backgroundColor: ColorEnum.white },
+  logo: { width: 173, aspectRatio: 1.92 },
+  texts: { gap: 8, maxWidth: 320 },
+  title: { textAlign: 'center', fontSize: 18, lineHeight: 26, fontWeight: '700' },
+  text: { textAlign: 'center', fontSize: 15, lineHeight: 22, color: ColorEnum.gray600 },
+  name: { fontSize: 15, lineHeight: 22, fontWeight: '700' },
+  button: { alignSelf: 'stretch' },
+});
