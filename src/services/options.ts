@@ -1,4 +1,4 @@
-import type { Id } from '#/features/jobs/model';
+import type { Id } from '#/services/dataServices/wire';
 import type { City, SystemConfigs } from './systemModel';
 
 /** A province, whose `parent` is 0, or a district of the province that `parent` names. */

@@ -1,5 +1,5 @@
 import { type Ref, useImperativeHandle, useRef } from 'react';
-import type { Id } from '#/features/jobs/model';
+import type { Id } from '#/services/dataServices/wire';
 import { type CityEntry, citiesOf, experienceName, type FilterOption, optionsOf } from '#/services/options';
 import { verticalScale } from '#/services/scaling';
 import { useAppSelector } from '#/services/store/hooks';

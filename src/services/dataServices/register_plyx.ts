@@ -1,4 +1,4 @@
-import type { RegisterPlyxData } from '#/features/profile/professionalModel';
+import type { RegisterPlyxData } from '#/features/plyx/model';
 import type { FormFields } from '#/services/http/form';
 import { get, postForm, type Reply } from './wire';
 

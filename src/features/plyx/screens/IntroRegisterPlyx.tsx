@@ -2,7 +2,6 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import { ActivityIndicator, Image, ScrollView, StyleSheet, View } from 'react-native';
 import { viewCV } from '#/features/jobs/viewCV';
-import type { RegisterPlyxData } from '#/features/profile/professionalModel';
 import { userActions } from '#/features/user/state/userState';
 import { linking } from '#/platform/linking';
 import { gaEvents, trackingEvent } from '#/services/analytics';
@@ -21,6 +20,7 @@ import { PageFooter } from '#/UIComponents/PageFooter';
 import { TitleBackHeader } from '#/UIComponents/TitleBackHeader';
 import { Touchable } from '#/UIComponents/Touchable';
 import { VectorIcon } from '#/UIComponents/VectorIcon';
+import type { RegisterPlyxData } from '../model';
 
 /** Invites to the Plyx edition, and tells who has asked to join that the request has arrived. */
 export function IntroRegisterPlyx({ onPressLater, isSent }: ScreenProps<'IntroRegisterPlyx'>) {
