@@ -175,13 +175,20 @@ export const profileOnline = [
   search('searchSchool', '/profile/schools', 'schools', (_state, keyword, url) =>
     schools
       .filter(({ name }) => matches(keyword, name))
-      .map(school => ({ ...school, logo_url: url(`/files/initials/${school.id}.svg?title=${school.short}`) })),
+      .map(school => ({
+        ...school,
+        logo: `${school.id}.svg`,
+        logo_url: url(`/files/initials/${school.id}.svg?title=${school.code}`),
+      })),
   ),
   section('updateEducation', '/profile/update-education', 'educations'),
   search('searchCompany', '/profile/companies', 'companies', ({ companies }, keyword, url) =>
     companies
       .filter(({ name }) => matches(keyword, name))
-      .map(({ id: companyId, name }) => ({ id: companyId, name, logo: `${companyId}.svg`, logo_url: url(`/files/logo/${companyId}.svg`) })),
+      .map(({ id: companyId, name, address }) => ({
+        ...{ id: companyId, name, address },
+        ...{ logo: `${companyId}.svg`, logo_url: url(`/files/logo/${companyId}.svg`) },
+      })),
   ),
   section('updateExp', '/profile/update-experience', 'experiences'),
   crawling('crawlFromLink', '/profile/crawl-from-link', () => ({})),

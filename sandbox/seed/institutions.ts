@@ -11,7 +11,7 @@ const schoolRows = [
   ['Cao đẳng Du lịch Biển Bạc', 'BB'],
   ['Trung cấp nghề Lửa Hồng', 'LH'],
 ];
-export const schools = schoolRows.map(([name, short], index) => ({ id: index + 1, name, short }));
+export const schools = schoolRows.map(([name, code], index) => ({ id: index + 1, name, code }));
 
 export const organizations = [
   'Trung tâm Khảo thí Anh ngữ Vẹt Con',

@@ -172,6 +172,15 @@ export type ItemChange<Section extends ProfileSection = ProfileSection> = {
 }[Section];
 
 /** Suggestions are handed on whole, with whatever else the server tells. */
-export type InstitutionSuggestion = { id?: Id; name: string; logo?: string; logo_url?: string };
+export type InstitutionSuggestion = {
+  id?: Id;
+  name: string;
+  /** The short name of a school */
+  code?: string;
+  /** Of a company */
+  address?: string;
+  logo?: string;
+  logo_url?: string;
+};
 export type SkillSuggestion = { id?: Id; name: string; image?: string; image_url?: string };
 export type OrganizationSuggestion = { id?: Id; name: string; image?: string };
