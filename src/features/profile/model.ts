@@ -60,6 +60,8 @@ export type ProfileSkillItem = {
   /** 1 to 5 stars */
   rate?: number;
   description?: string;
+  /** Set where the skill has a picture */
+  image?: string;
   image_url?: string;
 };
 

@@ -22,7 +22,8 @@ const mediaHeight = screenHeight * 0.4;
 const textsHeight = 104;
 
 /** Leafs through what is attached to an item. */
-export function ViewAttachments({ attachments = [] }: ModalProps<'ViewAttachments'>) {
+export function ViewAttachments({ attachments: given }: ModalProps<'ViewAttachments'>) {
+  const attachments = given ?? [];
   const { top, bottom } = useSafeAreaInsets();
   const pages = useRef<CarouselHandle>(null);
   const [index, setIndex] = useState(0);
