@@ -1,11 +1,12 @@
-import { createAction } from '@reduxjs/toolkit';
 import { type Ref, useEffect, useImperativeHandle, useState } from 'react';
+import type { otherActions } from '#/features/survey/state/otherState';
 import type { JobImpression } from './impressionModel';
 import { currentScreen } from './navigation';
+import { actionOf } from './store/actionOf';
 import { dispatch, getState } from './store/current';
 import type { ImpressionTracker, SeenJob } from './utilities/impressions';
 
-const impression = createAction<{ listImpression: JobImpression[]; userID: number | string }>('otherState/impression');
+const impression = actionOf<typeof otherActions.impression>('otherState/impression');
 const guest = 'ruzozavevaride';
 
 /** Draws nothing. Each screen that lists jobs mounts one and reports through its handle the jobs that come into view and leave it. */

@@ -1,10 +1,14 @@
-import { createAction } from '@reduxjs/toolkit';
+import type { ReviewableCompany } from '#/features/company/model';
+import type { companyActions } from '#/features/company/state/companyState';
+import type { userSeniorActions } from '#/features/profile/state/userSeniorState';
 import { configs } from '#/services/configs';
+import { actionOf } from '#/services/store/actionOf';
 import { dispatch, getState } from '#/services/store/current';
 import { showMessage } from '#/services/utilities/feedback';
 import { openLink } from '#/services/utilities/links';
 import { Actions, currentScreen, pop } from '.';
 import { mappingTitle } from './mappingTitle';
+import { openCompany } from './openCompany';
 
 /** Where a notification leads. Pushes carry every field as text, the notification list also as what it is. */
 export type NotificationPayload = {
@@ -30,10 +34,8 @@ export type NotificationPayload = {
   job_notification_setting?: string;
 };
 
-const checkRegisterDataPlyx = createAction('userSeniorState/checkRegisterDataPlyx');
-const getCompanyDetail = createAction<object>('companyState/getCompanyDetail');
-const getNormalCompanyDetail = createAction<object>('companyState/getNormalCompanyDetail');
-const setReviewableCompanies = createAction<{ companies: object[] }>('companyState/setReviewableCompanies');
+const checkRegisterDataPlyx = actionOf<typeof userSeniorActions.checkRegisterDataPlyx>('userSeniorState/checkRegisterDataPlyx');
+const setReviewableCompanies = actionOf<typeof companyActions.setReviewableCompanies>('companyState/setReviewableCompanies');
 
 /** Goes where a notification leads. One that cannot be read leads nowhere, without a word. */
 export function handleNotification(payload: NotificationPayload) {
@@ -67,7 +69,7 @@ const screens = new Map<string, (payload: NotificationPayload) => void>([
   ['EmployerViewCV', () => Actions.EmployerViewCV()],
   ['SuitableJobScreen', () => Actions.SuitableJobs()],
   ['Profile', openProfile],
-  ['Company', openCompany],
+  ['Company', ({ company_id, is_premium, tab }) => openCompany({ id: company_id, is_premium: is_premium === 'true' }, tab)],
   ['Jobs', openJobs],
   ['MBTI', () => Actions.MBTIIntro()],
   ['MI', () => Actions.MIInstruction()],
@@ -95,11 +97,6 @@ function openProfile() {
   Actions.ProfileOnline();
 }
 
-function openCompany({ is_premium, company_id, tab }: NotificationPayload) {
-  const load = is_premium === 'true' ? getCompanyDetail : getNormalCompanyDetail;
-  dispatch(load({ companyId: company_id, tab }));
-}
-
 const listedCategories = ['FEATURED', 'REMOTE', 'HIGH_SALARY', 'INTERN', 'IT', 'MANAGER', 'NEWEST', 'PART_TIME_JOB'] as const;
 
 function openJobs({ job_category }: NotificationPayload) {
@@ -118,7 +115,7 @@ function openJobs({ job_category }: NotificationPayload) {
 }
 
 function openReview({ companies: text }: NotificationPayload) {
-  const companies: object[] = JSON.parse(text ?? '[]');
+  const companies: ReviewableCompany[] = JSON.parse(text ?? '[]');
   if (!Array.isArray(companies) || companies.length === 0) return;
   dispatch(setReviewableCompanies({ companies }));
   if (companies.length === 1) Actions.ReviewCompany(companies[0]);

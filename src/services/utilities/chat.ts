@@ -1,8 +1,9 @@
-import { createAction } from '@reduxjs/toolkit';
+import type { chatActions } from '#/features/linkra/state/chatState';
 import { chat } from '#/services/dataServices/chat';
+import { actionOf } from '#/services/store/actionOf';
 import { dispatch } from '#/services/store/current';
 
-const authenticateSuccess = createAction<{ user_id: number; agree_term: boolean }>('chatState/authenticateSuccess');
+const authenticateSuccess = actionOf<typeof chatActions.authenticateSuccess>('chatState/authenticateSuccess');
 
 /** Whether the employer is online; not when nobody can tell. */
 export async function getEmployerStatus(employerId: number | string) {

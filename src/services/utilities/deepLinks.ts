@@ -1,13 +1,14 @@
-import { createAction } from '@reduxjs/toolkit';
+import type { companyActions } from '#/features/company/state/companyState';
 import { linking } from '#/platform/linking';
 import { configs } from '#/services/configs';
 import { Actions, navigate } from '#/services/navigation';
+import { openCompany } from '#/services/navigation/openCompany';
+import { actionOf } from '#/services/store/actionOf';
 import { dispatch } from '#/services/store/current';
 import { uiActions } from '#/services/store/uiState';
 
 const { BLOG_HOST, WEB_DOMAIN, MARKETING_LINK_DOMAIN } = configs.constant;
-const getCompanyDetail = createAction<{ companyId?: string; tab: number; slug: string }>('companyState/getCompanyDetail');
-const getNormalCompanyDetail = createAction<{ companyId: string }>('companyState/getNormalCompanyDetail');
+const getCompanyDetail = actionOf<typeof companyActions.getCompanyDetail>('companyState/getCompanyDetail');
 
 /** Places that a link names by a word of its path. */
 export const MapUrlPathToScreen = new Map([
@@ -55,8 +56,8 @@ export function parseUrl(url: string) {
       if (isSlug.test(first)) dispatch(getCompanyDetail({ tab: 0, slug: first }));
       return;
     case 'cong-ty': {
-      const companyId = second.replace('.html', '');
-      if (isId.test(companyId)) dispatch(getNormalCompanyDetail({ companyId }));
+      const id = second.replace('.html', '');
+      if (isId.test(id)) openCompany({ id });
       return;
     }
     case 'app-download':

@@ -1,25 +1,36 @@
-import { createAction } from '@reduxjs/toolkit';
+import { type Action, createAction } from '@reduxjs/toolkit';
+import type { clActions } from '#/features/cv/state/clState';
+import type { cvActions } from '#/features/cv/state/cvState';
 import { dispatch } from '#/services/store/current';
 
+type CV = typeof cvActions;
+type CL = typeof clActions;
+
+export const setCVData = sender<CV['setCVData']>('cvState/setCVData')('key', 'value');
+export const setBlockChild = sender<CV['setCVBlockChild']>('cvState/setCVBlockChild')('block', 'index', 'value');
+export const deleteBlockChild = sender<CV['deleteCVBlockChild']>('cvState/deleteCVBlockChild')('block', 'index');
+export const setCVColor = sender<CV['setCVColor']>('cvState/setCVColor')('color');
+export const setCVSpacing = sender<CV['setCVSpacing']>('cvState/setCVSpacing')('spacing');
+export const setCVFont = sender<CV['setCVFont']>('cvState/setCVFont')('font');
+export const setCVFontsize = sender<CV['setCVFontSize']>('cvState/setCVFontSize')('fontSize');
+export const setCVLanguage = sender<CV['setCVLanguage']>('cvState/setCVLanguage')('language');
+
+export const setCLData = sender<CL['setCLData']>('clState/setCLData')('key', 'value');
+export const setCLColor = sender<CL['setCLColor']>('clState/setCLColor')('color');
+export const setCLSpacing = sender<CL['setCLSpacing']>('clState/setCLSpacing')('spacing');
+export const setCLFont = sender<CL['setCLFont']>('clState/setCLFont')('font');
+export const setCLFontsize = sender<CL['setCLFontSize']>('clState/setCLFontSize')('fontSize');
+export const setCLLanguage = sender<CL['setCLLanguage']>('clState/setCLLanguage')('lang');
+export const setCLTemplateName = sender<CL['setCLTemplateName']>('clState/setCLTemplateName')('templateName');
+
+type Creator = { type: string } & ((payload: never) => Action);
+/** One argument for each name, of the type that the record has there. */
+type Values<Payload, Names> = Payload extends unknown ? { [Index in keyof Names]: Payload[Names[Index] & keyof Payload] } : never;
+
 /** Sends the arguments to the editor's slice as one record under the given names. */
-const sender =
-  <Args extends unknown[]>(type: string, ...names: { [Index in keyof Args]: string }) =>
-  (...args: Args) =>
-    dispatch(createAction<object>(type)(Object.fromEntries(names.map((name, index) => [name, args[index]]))));
-
-export const setCVData = sender<[key: string, value: unknown]>('cvState/setCVData', 'key', 'value');
-export const setBlockChild = sender<[block: string, index: number, value: unknown]>('cvState/setCVBlockChild', 'block', 'index', 'value');
-export const deleteBlockChild = sender<[block: string, index: number]>('cvState/deleteCVBlockChild', 'block', 'index');
-export const setCVColor = sender<[color: string]>('cvState/setCVColor', 'color');
-export const setCVSpacing = sender<[spacing: string]>('cvState/setCVSpacing', 'spacing');
-export const setCVFont = sender<[font: string]>('cvState/setCVFont', 'font');
-export const setCVFontsize = sender<[fontSize: string]>('cvState/setCVFontSize', 'fontSize');
-export const setCVLanguage = sender<[language: string]>('cvState/setCVLanguage', 'language');
-
-export const setCLData = sender<[key: string, value: unknown]>('clState/setCLData', 'key', 'value');
-export const setCLColor = sender<[color: string]>('clState/setCLColor', 'color');
-export const setCLSpacing = sender<[spacing: string]>('clState/setCLSpacing', 'spacing');
-export const setCLFont = sender<[font: string]>('clState/setCLFont', 'font');
-export const setCLFontsize = sender<[fontSize: string]>('clState/setCLFontSize', 'fontSize');
-export const setCLLanguage = sender<[lang: string]>('clState/setCLLanguage', 'lang');
-export const setCLTemplateName = sender<[templateName: string]>('clState/setCLTemplateName', 'templateName');
+function sender<Send extends Creator>(type: Send['type']) {
+  const create = createAction<object>(type);
+  return <Names extends (keyof Parameters<Send>[0])[]>(...names: Names) =>
+    (...args: Values<Parameters<Send>[0], Names>) =>
+      dispatch(create(Object.fromEntries(names.map((name, index) => [name, args[index]]))));
+}

@@ -1,5 +1,5 @@
 import { put, type SagaGenerator } from 'typed-redux-saga';
-import type { CLStructure } from '#/features/upload-cv/model';
+import type { CLDocumentPart, CLStructure } from '#/features/upload-cv/model';
 import { userActions } from '#/features/user/state/userState';
 import { gaEvents, trackingEvent } from '#/services/analytics';
 import { dataServices } from '#/services/dataServices';
@@ -68,7 +68,7 @@ const watchGetCreateCL = watch(
     const written = yield* select(({ clState }) => writtenParts(clState));
     yield* put(clActions.resetCLData());
     yield* fill(structure);
-    for (const [key, value] of written) utilities.setCLData(key, value);
+    for (const part of written) yield* put(clActions.setCLData(part));
     Actions.CreateCLScreen();
   },
   lastOpened,
@@ -94,10 +94,15 @@ const watchGetEditCL = watch(
 );
 
 /** What the user has written into the open letter, beyond what it came with. A letter just reset holds nothing of the kind. */
-function writtenParts({ cvoData, clStructure }: CLState) {
-  const given = new Map(Object.entries(clStructure.initialData?.cvData ?? {}));
-  const isWritten = (key: string, value: unknown) => key !== 'layout' && value !== untitled.global && !isEqual(value, given.get(key));
-  return Object.entries(cvoData).filter(([key, value]) => isWritten(key, value));
+function writtenParts({ cvoData: { global, profile, receiver, content }, clStructure }: CLState) {
+  const given = clStructure.initialData?.cvData ?? {};
+  const parts: CLDocumentPart[] = [
+    { key: 'global', value: global },
+    { key: 'profile', value: profile },
+    { key: 'receiver', value: receiver },
+    { key: 'content', value: content },
+  ];
+  return parts.filter(({ key, value }) => value && value !== untitled.global && !isEqual(value, given[key]));
 }
 
 // Saving

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { ColorEnum } from '#/services/colors';
 import { Actions } from '#/services/navigation';
-import { useAppSelector } from '#/services/store/hooks';
+import { useAppDispatch, useAppSelector } from '#/services/store/hooks';
 import { utilities } from '#/services/utilities';
 import { DragArea, DragList } from '#/UIComponents/DragList';
 import { Touchable } from '#/UIComponents/Touchable';
@@ -13,9 +13,11 @@ import { ItemRow } from '../../components/blocks/ItemRow';
 import { type CVItem, type ItemBlock, itemBlocks } from '../../components/blocks/itemBlocks';
 import { storeBlockTitle, useBlockTitle } from '../../components/blocks/useBlockTitle';
 import type { CVListBlockKey } from '../../model';
+import { cvActions } from '../../state/cvState';
 
 /** The items of a block. Every change of them is in the document at once; only the title waits for "Cập nhật". */
 export function ItemList({ blockName, defaultTitle }: { blockName: CVListBlockKey; defaultTitle?: string }) {
+  const dispatch = useAppDispatch();
   const block: ItemBlock = itemBlocks[blockName];
   const items: readonly CVItem[] = useAppSelector(({ cvState }) => cvState.cvoData[blockName]) ?? [];
   const { title, titleInvalid, editable, onChangeTitle } = useBlockTitle(defaultTitle ?? block.title, blockName);
@@ -35,7 +37,7 @@ export function ItemList({ blockName, defaultTitle }: { blockName: CVListBlockKe
         <DragArea contentContainerStyle={styles.list}>
           <DragList
             items={items}
-            onReorder={reordered => utilities.setCVData(blockName, reordered)}
+            onReorder={reordered => dispatch(cvActions.setCVOData({ cvoData: { [blockName]: reordered } }))}
             renderRow={(item, index, isDragged) => (
               <ItemRow
                 {...block.row(item)}
