@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { JobBlock } from '#/features/jobs/components/JobBlocks';
+import { EmployerAvatar } from '#/features/linkra/components/EmployerAvatar';
 import { useEmployerOnline } from '#/features/linkra/hooks/useEmployerOnline';
 import { gaEvents, trackingEvent } from '#/services/analytics';
 import { ColorEnum } from '#/services/colors';
@@ -8,7 +9,6 @@ import { isSignedIn, useAppSelector, useGetPlyxStatus } from '#/services/store/h
 import { AppText } from '#/UIComponents/AppText';
 import { Touchable } from '#/UIComponents/Touchable';
 import { useGetDataPreviewJobDetail } from '../hooks/PreviewJobDetailContext';
-import { EmployerAvatar } from './EmployerAvatar';
 
 /** Who answers for the job, for members in Plyx mode. */
 export function PreviewJobDetailContact() {
