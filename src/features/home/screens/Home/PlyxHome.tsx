@@ -13,11 +13,7 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
-import { MiniDashboard, type MiniDashboardHandle } from '#/features/plyx/components/dashboard/MiniDashboard';
-import { HeadhunterJobTeaser } from '#/features/plyx/components/HeadhunterJobTeaser';
-import { HomeTourTooltip } from '#/features/plyx/components/HomeTourTooltip';
 import { PlyxSatisfactionSurveyCard } from '#/features/plyx/components/PlyxSatisfactionSurveyCard';
-import { PlyxSearchBox } from '#/features/plyx/components/PlyxSearchBox';
 import { SwitchModeHeader } from '#/features/plyx/components/SwitchModeHeader';
 import { gaEvents, trackingEvent } from '#/services/analytics';
 import { ColorEnum } from '#/services/colors';
@@ -32,6 +28,10 @@ import { Viewport } from '#/UIComponents/Viewport';
 import { BannerTet } from '../../components/BannerTet';
 import { SuitableJobsSection } from '../../components/SuitableJobsSection';
 import { useRefreshHome } from '../../components/useRefreshHome';
+import { MiniDashboard, type MiniDashboardHandle } from './dashboard/MiniDashboard';
+import { HeadhunterJobTeaser } from './HeadhunterJobTeaser';
+import { HomeTourTooltip } from './HomeTourTooltip';
+import { PlyxSearchBox } from './PlyxSearchBox';
 
 /** The members' home. `dashboardTab` is the tab to show, as a notification or a link asks for it. */
 export function PlyxHome({ dashboardTab }: { dashboardTab?: number | string }) {
