@@ -18,12 +18,14 @@ type EditedItem = {
   at?: number;
   /** Key of the form's route */
   form: string;
+  /** New items go last, skills excepted, unless this is set. */
+  isFirst?: boolean;
   /** What a success says; otherwise the server's own words */
   messages?: { added: string; changed: string; deleted: string };
 };
 
 /** Saves and deletes the one item that a form is about. The form closes once that has succeeded. */
-export function useItemChange({ section, item, at, form, messages }: EditedItem) {
+export function useItemChange({ section, item, at, form, isFirst = section === 'skills', messages }: EditedItem) {
   const dispatch = useAppDispatch();
   const length = useAppSelector(state => state.profileState.profileOnlineInfo.profile?.[section]?.length);
   const [opened] = useState(item && { item, at, of: length });
@@ -33,7 +35,7 @@ export function useItemChange({ section, item, at, form, messages }: EditedItem)
       dispatch(
         profileActions.saveItem({
           ...{ section, item: changed, opened, form },
-          isFirst: section === 'skills',
+          isFirst,
           message: opened ? messages?.changed : messages?.added,
         }),
       ),

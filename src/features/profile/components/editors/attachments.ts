@@ -30,3 +30,17 @@ export async function previewLink(link: string, isOver: () => boolean): Promise<
     return undefined;
   }
 }
+
+/** Looks up a film. Gives nothing after a failure, which has been told. */
+export async function previewVideo(link: string, isOver: () => boolean): Promise<ProfileAttachment | undefined> {
+  openLoading();
+  const reply = await answerTo(() => dataServices.profileOnline.crawlVideo(link));
+  closeLoading();
+  if (isOver()) return undefined;
+  if (!reply.ok) {
+    sayWhy(reply);
+    return undefined;
+  }
+  const { title, description, image, embed_link } = reply.data ?? {};
+  return { type: 'video', title, description, filename: image?.data?.name || 'untitled', url: embed_link, image_url: image?.data?.url };
+}

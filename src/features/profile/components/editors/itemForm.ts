@@ -18,7 +18,8 @@ export type ProfileItemForm = AnyItem & { present?: boolean };
 /** Messages by field; dates under `start_date` and `end_date`. */
 export type ProfileItemFormErrors = { [field: string]: string | undefined };
 
-type TextName<Item> = { [Name in keyof Item]-?: string extends Item[Name] ? Name : never }[keyof Item];
+/** The fields that hold a text */
+export type TextName<Item> = { [Name in keyof Item]-?: string extends Item[Name] ? Name : never }[keyof Item];
 type Words = { label: string; placeholder: string /** Says that it must be filled in. */; missing?: string };
 type TextField<Name> = Words & {
   kind: 'text';

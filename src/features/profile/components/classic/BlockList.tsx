@@ -1,0 +1,109 @@
+import { FlatList, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { ColorEnum } from '#/services/colors';
+import { configs } from '#/services/configs';
+import { Actions } from '#/services/navigation';
+import { useAppDispatch, useAppSelector } from '#/services/store/hooks';
+import { AppText } from '#/UIComponents/AppText';
+import { AutoSizeImage } from '#/UIComponents/AutoSizeImage';
+import { Glyph } from '#/UIComponents/Glyph';
+import { NavBar } from '#/UIComponents/NavBar';
+import { RoundButton } from '#/UIComponents/RoundButton';
+import { SkeletonList } from '#/UIComponents/Skeleton';
+import { Touchable } from '#/UIComponents/Touchable';
+import type { ProfileSection } from '../../model';
+import { profileActions } from '../../state/profileState';
+import type { AnyItem } from '../editors/itemForm';
+import { type Block, blocks } from './blocks';
+
+/** The items of a section, and all that can be done with them. `form` is the key of the route. */
+export function BlockList({ section, form }: { section: ProfileSection; form: string }) {
+  const dispatch = useAppDispatch();
+  const { title, noun, picture, openForm, drawCard, columns }: Block = blocks[section];
+  const { profileOnlineInfo, isLoadingProfileOnline } = useAppSelector(state => state.profileState);
+  const items: AnyItem[] = profileOnlineInfo.profile?.[section] ?? [];
+  const { bottom } = useSafeAreaInsets();
+
+  const remove = (item: AnyItem, at: number) =>
+    Actions.ConfirmBox({
+      showType: 'danger',
+      confirmTitle: 'Thông báo',
+      confirmMessage: `Bạn có chắc chắn muốn xóa thông tin ${noun} này không?`,
+      cancelButtonText: 'Hủy',
+      confirmButtonText: 'Xóa',
+      onConfirm: () => dispatch(profileActions.saveItem({ section, opened: { item, at, of: items.length }, form })),
+    });
+  const isComing = isLoadingProfileOnline && !profileOnlineInfo.profile;
+  return (
+    <View style={configs.commonStyles.container}>
+      <NavBar title={title} />
+      <FlatList
+        data={items}
+        numColumns={columns}
+        keyExtractor={({ id }, index) => String(id ?? index)}
+        contentContainerStyle={styles.list}
+        renderItem={({ item, index }) =>
+          drawCard(item, { onEdit: () => openForm(item, index), onDelete: () => remove(item, index) }, index)
+        }
+        ListEmptyComponent={
+          isComing ? (
+            <SkeletonList />
+          ) : (
+            <BlockEmptyCard
+              title={`Thông tin ${noun} đang trống, hãy cập nhật ngay thông tin ${noun} cho hồ sơ của bạn`}
+              onPress={() => openForm()}
+              image={picture}
+            />
+          )
+        }
+      />
+      <BlockAddButton onPress={() => openForm()} bottom={24 + bottom} />
+    </View>
+  );
+}
+
+const BlockAddButton = ({ onPress, bottom }: { onPress: () => void; bottom: number }) => (
+  <Touchable aria-label="Thêm mới" onPress={onPress} style={[styles.add, { bottom }]}>
+    <Glyph name="icon-more-infomation" size={26} color={ColorEnum.white} />
+  </Touchable>
+);
+
+function BlockEmptyCard({ title, onPress, image }: { title: string; onPress: () => void; image: Block['picture'] }) {
+  const { width } = useWindowDimensions();
+  return (
+    <View style={styles.empty}>
+      <View style={styles.card}>
+        <AppText style={styles.text}>{title}</AppText>
+        <RoundButton title="Cập nhật" backgroundColor={configs.mainColor} onPress={onPress} style={styles.button} />
+      </View>
+      <AutoSizeImage localImage={image} width={width / 2} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  // The button never hides the last card.
+  list: { paddingTop: 16, paddingBottom: 90 },
+  add: {
+    position: 'absolute',
+    right: 16,
+    width: 50,
+    height: 50,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 25,
+    backgroundColor: configs.mainColor,
+    boxShadow: '0 2px 6px rgba(0, 0, 0, 0.25)',
+  },
+  empty: { alignItems: 'center', gap: 60, paddingHorizontal: 16 },
+  card: {
+    ...configs.commonStyles.boxShadow,
+    alignSelf: 'stretch',
+    gap: 16,
+    padding: 16,
+    borderRadius: 8,
+    backgroundColor: ColorEnum.white,
+  },
+  text: { textAlign: 'center', fontSize: 15, lineHeight: 22, color: '#333' },
+  button: { width: 120, minHeight: 40 },
+});
