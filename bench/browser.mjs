@@ -77,15 +77,29 @@ export async function measureScene(browser, app, { open, act }) {
   const { traceEvents } = JSON.parse(await browser.stopTracing());
   const { frames, lost } = await page.evaluate(() => globalThis.frames);
   await context.close();
-  return { lost: lost / frames, longest: longestTask(traceEvents) };
+  return { lost: lost / frames, longest: Math.max(...timesOfTasks(traceEvents)) };
 }
 
-/** By the processor's time: while other programs have the processor, a short task takes long as well. */
-function longestTask(events) {
+/** Milliseconds of work that the page does in five seconds while nobody touches it, slowed as at a start. */
+export async function measureRest(browser, app, open) {
+  const { context, page, devtools } = await openPhone(browser, app);
+  await open(page);
+  // What a tab loads and draws when it is opened is not rest.
+  await page.waitForTimeout(4000);
+  await devtools.send('Emulation.setCPUThrottlingRate', { rate: 4 });
+  await browser.startTracing(page, { categories: ['toplevel'] });
+  await page.waitForTimeout(5000);
+  const { traceEvents } = JSON.parse(await browser.stopTracing());
+  await context.close();
+  return timesOfTasks(traceEvents).reduce((sum, time) => sum + time, 0);
+}
+
+/** By the processor's time, in milliseconds: while other programs have the processor, a short task takes long as well. */
+function timesOfTasks(events) {
   const threads = new Set(events.filter(isPageThread).map(threadOf));
   const tasks = events.filter(event => event.name === 'ThreadControllerImpl::RunTask' && threads.has(threadOf(event)));
   if (!tasks.length) throw new Error('The browser told of no tasks');
-  return Math.max(...tasks.map(({ tdur, dur }) => tdur ?? dur ?? 0)) / 1000;
+  return tasks.map(({ tdur, dur }) => (tdur ?? dur ?? 0) / 1000);
 }
 const threadOf = ({ pid, tid }) => `${pid} ${tid}`;
 const isPageThread = ({ name, args }) => name === 'thread_name' && args.name === 'CrRendererMain';

@@ -52,6 +52,12 @@ export const scenes = [
   },
 ];
 
+/** Where the app must do nothing while the user does nothing: every tab but the home page, which has a moving hint. */
+export const rests = ['CV & Profile', 'Linkra', 'Thông báo', 'Tài khoản'].map(name => ({
+  name,
+  open: page => page.getByRole('tab', { name }).click(),
+}));
+
 /** What is opened and closed again and again, and must leave nothing behind. */
 export const visit = {
   name: 'Opening and closing a job',

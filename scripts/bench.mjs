@@ -1,21 +1,27 @@
-import { readdirSync, statSync } from 'node:fs';
+import { existsSync, readdirSync, statSync } from 'node:fs';
 import { createRequire } from 'node:module';
 import { cpus } from 'node:os';
 import { join } from 'node:path';
 import { setTimeout as pause } from 'node:timers/promises';
-import { bundle, chromium, prepare, root } from './machine.mjs';
+import { bundle, chromium, phoneBundle, phoneEngine, prepare, root, stop } from './machine.mjs';
 
 prepare();
 chromium();
 const { buildForBrowser, serveBuild } = await import('./browserBuild.mjs');
-const { interpretOnly, launch, measureScene, measureStart, measureVisits } = await import('../bench/browser.mjs');
-const { scenes, starts, visit } = await import('../bench/scenes.mjs');
+const { interpretOnly, launch, measureRest, measureScene, measureStart, measureVisits } = await import('../bench/browser.mjs');
+const { rests, scenes, starts, visit } = await import('../bench/scenes.mjs');
 const require = createRequire(import.meta.url);
 require('tsx/cjs');
 const { startSandbox } = require('../sandbox/server.ts');
+const { runPhone } = require('../phone/phones.ts');
 
-const aims = { startRatio: 1.5, task: 50, growth: 500_000 };
-const rounds = { starts: 7, scenes: 3, visits: 50 };
+const aims = { startRatio: 1.5, phoneStartRatio: 3.1, slowNet: 750, task: 50, rest: 50, growth: 500_000 };
+const rounds = { starts: 7, phoneStarts: 12, scenes: 3, visits: 50 };
+const slowNet = 300;
+
+// --against=FILE compares the start with that of another bundle for Android, such as yesterday's.
+const [, other] = process.argv.find(option => option.startsWith('--against='))?.split('=') ?? [];
+if (other && !existsSync(other)) stop(`There is no bundle at ${other}`);
 
 const median = values => values.toSorted((a, b) => a - b)[Math.floor(values.length / 2)];
 const seconds = time => `${(time / 1000).toFixed(2)} s`;
@@ -28,18 +34,20 @@ const report = (what, measured, aim = '', isMet = undefined) => {
   console.log(`  ${what}: ${measured}`);
 };
 
-const folders = { app: buildForBrowser('plain'), reference: exportTo('reference', 'web', 'bench/reference') };
+const engine = phoneEngine();
+const folder = buildForBrowser('plain');
 const sandbox = await startSandbox({ port: 0 });
 const host = `http://localhost:${sandbox.port}`;
 const user = starts.find(({ as }) => as);
-const { url } = await serveBuild(folders.app, { settings: { SANDBOX_HOST: host } });
-const reference = await serveBuild(folders.reference, { settings: {} });
+const { url } = await serveBuild(folder, { settings: { SANDBOX_HOST: host } });
 const browser = await launch();
 console.log('Measuring …');
 const busyBefore = await workOfOthers();
 
-await benchStarts();
+if (engine) await benchPhoneStarts();
+else await benchStarts();
 for (const scene of scenes) await benchScene(scene);
+await benchRests();
 await benchVisits();
 
 const busy = Math.max(busyBefore, await workOfOthers());
@@ -48,8 +56,38 @@ if (process.argv.includes('--phones')) for (const system of ['android', 'ios']) 
 print();
 process.exit(rows.some(({ verdict }) => verdict === 'MISSED') ? 1 : 0);
 
-/** Turn and turn about, and each start beside the reference of its own round: a busy moment of the machine meets both. */
+/** In the phones' own engine, turn and turn about with the reference: the work of the app's thread until its first screen is drawn. */
+async function benchPhoneStarts() {
+  const bundles = [
+    phoneBundle(exportTo('reference-android', 'android', 'bench/reference'), 'android'),
+    phoneBundle(exportTo('android', 'android'), 'android'),
+    ...(other ? [other] : []),
+  ];
+  const start = async (bundle, { until, as }, more) =>
+    JSON.parse((await runPhone(engine, { system: 'android', scenario: 'start', bundle, until, account: as, ...more })).text);
+  for (const { name, ...how } of starts) {
+    const results = [];
+    for (let round = 0; round < rounds.phoneStarts; round++) {
+      const shift = (round * 1000) / rounds.phoneStarts;
+      const result = [];
+      for (const [index, bundle] of bundles.entries()) result.push(await start(bundle, index ? how : { until: 'Trang chủ' }, { shift }));
+      results.push(result);
+    }
+    const mean = (index, field) => results.reduce((sum, result) => sum + result[index][field], 0) / results.length;
+    const ratio = mean(1, 'work') / mean(0, 'work');
+    const than = other ? `, ${Math.round((1 - mean(1, 'work') / mean(2, 'work')) * 100)} % less than the other bundle` : '';
+    const measured = `${ratio.toFixed(2)} times the reference (${Math.round(mean(1, 'work'))} ms of work${than}), ${mean(1, 'allocated').toFixed(1)} MB asked for`;
+    report(name, measured, `${aims.phoneStartRatio} times`, ratio <= aims.phoneStartRatio);
+  }
+  const times = [];
+  for (let round = 0; round < rounds.starts; round++) times.push((await start(bundles[1], user, { delay: slowNet })).clock);
+  const time = median(times);
+  report(`${user.name}, answers after ${slowNet} ms`, `${Math.round(time)} ms`, `${aims.slowNet} ms`, time <= aims.slowNet);
+}
+
+/** Without such an engine: in the browser. Each start beside the reference of its own round: a busy moment of the machine meets both. */
 async function benchStarts() {
+  const reference = await serveBuild(exportTo('reference', 'web', 'bench/reference'), { settings: {} });
   const runs = [{ url: reference.url, until: 'Trang chủ' }, ...(await Promise.all(starts.map(phoneOf)))];
   const results = [];
   for (let round = 0; round <= rounds.starts; round++) {
@@ -90,6 +128,14 @@ async function benchScene(scene) {
   const lost = median(results.map(result => result.lost)) * 100;
   const measured = `longest task ${Math.round(longest)} ms, ${lost.toFixed(1)} % of frames late`;
   report(scene.name, measured, `${aims.task} ms`, longest <= aims.task);
+}
+
+/** Where nothing happens, nothing may work: a phone's battery pays for it. */
+async function benchRests() {
+  for (const { name, open } of rests) {
+    const work = await measureRest(browser, await phoneOf(user), open);
+    report(`At rest, ${name}`, `${Math.round(work)} ms of work in 5 s`, `${aims.rest} ms`, work <= aims.rest);
+  }
 }
 
 async function benchVisits() {

@@ -1,7 +1,7 @@
 import { execFileSync, spawnSync } from 'node:child_process';
-import { existsSync, readFileSync, writeFileSync } from 'node:fs';
+import { existsSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { createServer } from 'node:net';
-import { delimiter, join } from 'node:path';
+import { delimiter, join, resolve } from 'node:path';
 import { fileURLToPath } from 'node:url';
 
 export const root = fileURLToPath(new URL('..', import.meta.url));
@@ -57,6 +57,21 @@ export function chromium() {
     }
   }
   return findChromium() ?? stop('No Chromium found: install Chromium or Chrome, or name it in the setting CHROMIUM.');
+}
+
+/** The engine that phones run the app in, where there is one. */
+export function phoneEngine() {
+  const path = resolve(root, process.env.PHONE_ENGINE ?? '../shared/engine/host');
+  return existsSync(path) ? path : undefined;
+}
+
+/** The code in a folder that `bundle` filled for phones. */
+export function phoneBundle(folder, system) {
+  const code = join(folder, '_expo/static/js', system);
+  return join(
+    code,
+    readdirSync(code).find(name => name.endsWith('.hbc')),
+  );
 }
 
 /** Ends with one clear line when somebody else has the port. */

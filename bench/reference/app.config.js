@@ -1,3 +1,3 @@
 const { web, experiments } = require('../../app.config');
 
-module.exports = { name: 'Reference', slug: 'reference', platforms: ['web'], web: { ...web, favicon: undefined }, experiments };
+module.exports = { name: 'Reference', slug: 'reference', platforms: ['android', 'web'], web: { ...web, favicon: undefined }, experiments };

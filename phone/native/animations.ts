@@ -1,0 +1,77 @@
+import { later } from './engine';
+
+// Animations have no second thread here: a shared value keeps what it is given, and an animation that was started is at its end.
+
+type Ref = { kind: string; of: unknown; kept?: unknown };
+
+const isRef = (value: unknown): value is Ref => typeof value === 'object' && value !== null && '__serializableRef' in value;
+const packed = (kind: string) => (value: unknown) => ({ __serializableRef: true, kind, of: value });
+
+function unpack(ref: unknown): unknown {
+  if (!isRef(ref)) return ref;
+  if (Array.isArray(ref.of) && ref.kind === 'Array') return ref.of.map(unpack);
+  if (ref.kind !== 'Object') return ref.of;
+  return Object.fromEntries(Object.entries(ref.of ?? {}).map(([name, value]) => [name, unpack(value)]));
+}
+
+/** What a function that is meant for the other thread takes along. */
+function closureOf(ref: unknown): Record<string, Ref | undefined> {
+  if (!isRef(ref) || ref.kind !== 'Worklet') return {};
+  const closure: unknown = Reflect.get(Object(ref.of), '__closure');
+  return isRef(closure) ? Object(closure.of) : {};
+}
+const listOf = (ref: Ref | undefined): unknown[] => (Array.isArray(ref?.of) ? ref.of : []);
+
+function sharedIn(ref: unknown): Ref | undefined {
+  for (const value of Object.values(closureOf(ref))) {
+    const found = value && 'kept' in value ? value : sharedIn(value);
+    if (found) return found;
+  }
+  return undefined;
+}
+
+function run(ref: unknown) {
+  const { mutable, newValue, queue, worklet, args } = closureOf(ref);
+  for (const item of listOf(queue)) run(listOf(isRef(item) ? item : undefined)[0]);
+  const shared = sharedIn(worklet);
+  if (mutable && newValue) mutable.kept = newValue.kind === 'Worklet' ? (closureOf(newValue).toValue ?? mutable.kept) : newValue;
+  else if (worklet && shared && listOf(args).length === 1) [shared.kept] = listOf(args);
+  else if (worklet) run(worklet);
+}
+
+const worklets: Record<string, unknown> = {
+  createShareable: (_: unknown, initial: unknown) => ({ __serializableRef: true, kind: 'Shareable', kept: initial }),
+  runOnUISync: (ref: unknown) => unpack(sharedIn(ref)?.kept),
+  runOnRuntimeSyncWithId: (_: unknown, ref: unknown) => unpack(sharedIn(ref)?.kept),
+  scheduleOnUI: run,
+  scheduleOnRuntimeWithId: (_: unknown, ref: unknown) => run(ref),
+  getStaticFeatureFlag: () => false,
+};
+const proxy = new Proxy(worklets, {
+  get(target, name: string) {
+    target[name] ??= name.startsWith?.('createSerializable') ? packed(name.slice('createSerializable'.length)) : () => ({});
+    return target[name];
+  },
+});
+
+const install = (name: string) => ({
+  installTurboModule() {
+    Object.assign(globalThis, { [name]: proxy });
+    return true;
+  },
+});
+
+type Motion = { iterations?: number; toValue?: number };
+/** React Native's own animations that run without its JavaScript. */
+const driver = {
+  startAnimatingNode(_id: number, _value: number, { iterations = 1, toValue }: Motion, end: (result: object) => void) {
+    if (iterations > 0) later(() => end({ finished: true, value: toValue }));
+  },
+};
+
+export const animationModules = {
+  WorkletsModule: install('__workletsModuleProxy'),
+  ReanimatedModule: install('__reanimatedModuleProxy'),
+  NativeAnimatedModule: driver,
+  NativeAnimatedTurboModule: driver,
+};

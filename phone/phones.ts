@@ -1,0 +1,75 @@
+import { spawn } from 'node:child_process';
+import { mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { buildSync } from 'esbuild';
+import { startSandbox } from '../sandbox/server';
+import type { Options } from './native/engine';
+
+export type System = 'android' | 'ios';
+export type Start = {
+  system: System;
+  /** The app's code for this system, as the bundler made it. */
+  bundle: string;
+  /** A file of `scenarios`. */
+  scenario: string;
+  /** The account that the phone knows. A phone without one has never run the app. */
+  account?: string;
+} & Pick<Options, 'delay' | 'part' | 'until' | 'shift'>;
+
+const longest = 10 * 60 * 1000;
+const root = join(__dirname, '..');
+const work = mkdtempSync(join(tmpdir(), 'phone-'));
+process.on('exit', () => rmSync(work, { recursive: true }));
+
+/** React Native's native side sets these switches. */
+const flags = Object.fromEntries(
+  Array.from(
+    readFileSync(join(root, 'node_modules/react-native/ReactCommon/react/featureflags/ReactNativeFeatureFlagsDefaults.h'), 'utf8').matchAll(
+      /(\w+)\(\) override \{\s*return ([^;]+);/g,
+    ),
+    ([, name, value]) => [name, JSON.parse(value)],
+  ),
+);
+
+/** Runs a scenario in the phones' engine, on a phone and a sandbox of its own. Gives what it said, and whether all was right. */
+export async function runPhone(engine: string, { bundle, scenario, account, ...start }: Start) {
+  const { port, close } = await startSandbox({ port: 0 });
+  const secrets = account ? { ACCESS_TOKEN: await signIn(port, account) } : {};
+  const options = { port, flags: { ...flags, useFabricInterop: true }, secrets, storage: account ? known : {}, ...start };
+  const file = join(work, `${port}.json`);
+  writeFileSync(file, JSON.stringify(options));
+  const child = spawn(engine, [file, compile(scenario), bundle], { stdio: ['ignore', 'pipe', 'inherit'], timeout: longest });
+  let text = '';
+  child.stdout.on('data', part => {
+    text += part;
+  });
+  const code = await new Promise<number | null>(resolve => child.on('close', resolve));
+  await close();
+  return { text: text.trim(), isRight: code === 0 };
+}
+
+/** What is in the storage of a phone that has shown all introductions. */
+const known = {
+  IS_SHOW_INTRO: 'OK',
+  HAS_SHOWN_INTRO_COMPETITION_MODAL: 'OK',
+  HAS_SHOWN_ANIMATION_PLY_X: 'true',
+  IS_DONE_SURVEY: 'OK',
+  VELKA_APP: '{"version":8,"slices":{}}',
+};
+
+async function signIn(port: number, email: string): Promise<string> {
+  const answer = await fetch(`http://127.0.0.1:${port}/api/v1/auth/login`, {
+    method: 'POST',
+    headers: { 'Content-Type': 'application/json', 'Device-ID': 'phone-1', Platform: '1', 'App-Version': '2.9.0' },
+    body: JSON.stringify({ email, password: 'matkhau123' }),
+  });
+  return (await answer.json()).access_token;
+}
+
+/** The engine misreads some async functions, so these are written in an older way. */
+function compile(scenario: string) {
+  const outfile = join(work, `${scenario}.js`);
+  buildSync({ entryPoints: [join(root, 'phone/scenarios', `${scenario}.ts`)], outfile, bundle: true, target: 'es2016', format: 'iife' });
+  return outfile;
+}

@@ -1,0 +1,22 @@
+import type * as Navigation from '#/services/navigation';
+import { inside } from './insides';
+import { job } from './parameters';
+import { at, play, pressOn, waitFor } from './play';
+
+/** From a job's page through the application to what the app shows after it. */
+play(async () => {
+  await waitFor('Trang chủ');
+  at('JobDetail');
+  inside<typeof Navigation>('Actions').Actions.JobDetail({ jobId: job });
+  await pressOn('Ứng tuyển ngay');
+  at('ApplyJob');
+  await pressOn('Ứng tuyển');
+  at('ApplyJobSuccess');
+  await waitFor('thành công');
+  await pressOn('Đóng');
+  at('BatchApplyJob');
+  await waitFor('Chọn công việc ứng tuyển');
+  await pressOn('Đóng');
+  at('JobDetail, after the application');
+  await waitFor('Mức độ cạnh tranh');
+});

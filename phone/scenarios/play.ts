@@ -1,0 +1,47 @@
+import { console, engine, later, pause, press, sees, startApp, strayTexts, texts } from '../native';
+
+/** Plays a scenario once the app's code is there, and ends the phone: with 1 when something was broken. */
+export function play(scenario: () => Promise<void>) {
+  later(async () => {
+    startApp();
+    await scenario().catch(error => fault(error instanceof Error ? error.message : String(error)));
+    engine.exit(faults.size ? 1 : 0);
+  });
+}
+
+let place = 'start';
+const faults = new Set<string>();
+
+/** Says where the user is from now on, for what breaks there. */
+export function at(name: string) {
+  place = name;
+}
+
+/** The same fault is told once, at the place where it came first. */
+export function fault(text: string) {
+  if (!faults.has(text)) engine.print(`${place}: ${text.slice(0, 1500)}`);
+  faults.add(text);
+}
+console.hear = (kind, text) => {
+  if (kind === 'fatal' || kind === 'error') fault(`${kind}: ${text}`);
+};
+
+/** What a user could see of a fault. */
+export function lookForFaults() {
+  if (sees('Đã có lỗi xảy ra. Vui lòng thử lại sau!') && sees('Thử lại')) fault('the screen gave way to the error view');
+  for (const text of strayTexts()) fault(`"${text}" stands outside <Text>`);
+}
+
+/** Waits for the text, and says what is there in its place when it does not come. */
+export async function waitFor(text: string) {
+  await until(() => texts().some(shown => shown.includes(text)), `no "${text}"`);
+  lookForFaults();
+}
+export const pressOn = (text: string) => until(() => press(text), `no "${text}" to press`);
+
+// Long, for a busy machine.
+async function until(isDone: () => boolean, failure: string) {
+  for (const end = engine.now() + 60_000; !isDone(); await pause(50)) {
+    if (engine.now() > end) throw new Error(`${failure}, but ${texts().join(' | ').slice(-1000)}`);
+  }
+}

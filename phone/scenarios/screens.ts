@@ -1,0 +1,30 @@
+import type * as Tables from '#/navigation/tables';
+import type * as Navigation from '#/services/navigation';
+import { engine, rest } from '../native';
+import { inside } from './insides';
+import { parametersOf } from './parameters';
+import { at, lookForFaults, play, waitFor } from './play';
+
+/** Opens every screen that the app's route tables list, once with parameters and once without. */
+play(async () => {
+  await waitFor('Trang chủ');
+  await rest();
+  const { mainRoutes, modalRoutes } = inside<typeof Tables>('mainRoutes');
+  const { push, reset } = inside<typeof Navigation>('Actions');
+  const [part, parts] = engine.options.part ?? [0, 1];
+  const screens = [...mainRoutes, ...modalRoutes].filter(({ getScreen }, index) => getScreen && index % parts === part);
+  for (const { name } of screens) {
+    for (const [how, parameters] of [
+      ['', parametersOf(name)],
+      [', without parameters', undefined],
+    ] as const) {
+      at(name + how);
+      push(name, parameters);
+      await rest();
+      lookForFaults();
+      reset('bottomTabs');
+      await rest();
+    }
+  }
+  engine.print(`${screens.length} screens`);
+});

@@ -1,0 +1,46 @@
+import { createRequire } from 'node:module';
+import { availableParallelism } from 'node:os';
+import { join } from 'node:path';
+import { bundle, phoneBundle, phoneEngine, prepare, root } from './machine.mjs';
+
+prepare();
+const engine = phoneEngine();
+if (!engine) {
+  console.log('No engine of phones here, so the app is not tried in it: phone/README.md tells how to build one, PHONE_ENGINE where it is.');
+  process.exit();
+}
+const require = createRequire(import.meta.url);
+require('tsx/cjs');
+const { runPhone } = require('../phone/phones.ts');
+
+const known = 'ungvien@velka.example';
+const plays = [
+  { scenario: 'newPhone' },
+  { scenario: 'applying', account: known },
+  ...[known, 'plyx@velka.example'].flatMap(account => [0, 1, 2, 3].map(part => ({ scenario: 'screens', account, part: [part, 4] }))),
+];
+// Names on the command line choose scenarios: npm run phone -- applying
+const wanted = process.argv.slice(2);
+const chosen = plays.filter(({ scenario }) => !wanted.length || wanted.includes(scenario));
+// BUNDLES names a folder that has the bundles already.
+const waiting = ['android', 'ios'].flatMap(system => {
+  const folder = join(process.env.BUNDLES ?? join(root, 'build/phones'), system);
+  if (!process.env.BUNDLES) {
+    console.log(`Building the app for ${system} …`);
+    bundle(system, folder);
+  }
+  return chosen.map(play => ({ system, bundle: phoneBundle(folder, system), ...play }));
+});
+
+let broken = 0;
+const inTurn = async () => {
+  for (let play = waiting.shift(); play; play = waiting.shift()) {
+    const { text, isRight } = await runPhone(engine, play);
+    if (!isRight) broken += 1;
+    console.log(
+      `${isRight ? 'Right' : 'BROKEN'}: ${play.system}, ${play.scenario}, ${play.account ?? 'new'}${text && `\n  ${text.replaceAll('\n', '\n  ')}`}`,
+    );
+  }
+};
+await Promise.all(Array.from({ length: availableParallelism() }, inTurn));
+process.exit(broken ? 1 : 0);
