@@ -150,8 +150,7 @@ export function sees(text: string) {
 
 /** Presses the button of this name, the last one drawn if there are several. False when there is none. */
 export function press(text: string) {
-  const fits = (view: View) =>
-    view.handle?.memoizedProps?.onClick && (view.props.accessibilityLabel === text || textOf(view) === text);
+  const fits = (view: View) => view.handle?.memoizedProps?.onClick && (view.props.accessibilityLabel === text || textOf(view) === text);
   const [view] = Array.from(walk()).findLast(([view]) => fits(view)) ?? [];
   if (!view) return false;
   isPressing = true;

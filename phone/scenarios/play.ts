@@ -17,10 +17,10 @@ export function at(name: string) {
   place = name;
 }
 
-/** The same fault is told once, at the place where it came first. */
 export function fault(text: string) {
-  if (!faults.has(text)) engine.print(`${place}: ${text.slice(0, 1500)}`);
-  faults.add(text);
+  const line = `${place}: ${text.slice(0, 1500)}`;
+  if (!faults.has(line)) engine.print(line);
+  faults.add(line);
 }
 console.hear = (kind, text) => {
   if (kind === 'fatal' || kind === 'error') fault(`${kind}: ${text}`);

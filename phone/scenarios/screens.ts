@@ -10,9 +10,10 @@ play(async () => {
   await waitFor('Trang chủ');
   await rest();
   const { mainRoutes, modalRoutes } = inside<typeof Tables>('mainRoutes');
-  const { push, reset } = inside<typeof Navigation>('Actions');
+  const { currentScreen, push, reset } = inside<typeof Navigation>('Actions');
   const [part, parts] = engine.options.part ?? [0, 1];
   const screens = [...mainRoutes, ...modalRoutes].filter(({ getScreen }, index) => getScreen && index % parts === part);
+  const left: string[] = [];
   for (const { name } of screens) {
     for (const [how, parameters] of [
       ['', parametersOf(name)],
@@ -22,9 +23,10 @@ play(async () => {
       push(name, parameters);
       await rest();
       lookForFaults();
+      if (parameters && currentScreen() !== name) left.push(name);
       reset('bottomTabs');
       await rest();
     }
   }
-  engine.print(`${screens.length} screens`);
+  engine.print(`${screens.length} screens${left.length ? `, of them led on at once: ${left.join(', ')}` : ''}`);
 });
