@@ -86,11 +86,11 @@ declare module '#/services/navigation' {
     SelectCL: undefined;
     ChangeCLTemplate: undefined;
     CreateCLScreen: undefined;
-    /** `clLanguage` is that of the letter. */
-    CLProfile: { clLanguage: CVLanguageEnum };
-    CLReceiver: { clLanguage: CVLanguageEnum };
+    /** `clLanguage` is that of the letter, Vietnamese by default. */
+    CLProfile: { clLanguage?: CVLanguageEnum };
+    CLReceiver: { clLanguage?: CVLanguageEnum };
     /** `content` is what `EditHTML` brings back. */
-    CLContent: { clLanguage: CVLanguageEnum; content?: string };
+    CLContent: { clLanguage?: CVLanguageEnum; content?: string };
     /** Hands the written text back as `content`. `keyObject` names the field that it belongs to. */
     EditHTML: { content?: string; title?: string; keyObject?: string };
   }

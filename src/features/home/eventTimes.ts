@@ -14,5 +14,5 @@ export function phaseOf({ start, end }: Pick<AppEvent, 'start' | 'end'>, now = D
 }
 
 /** The events that are yet to begin, without the one on show. */
-export const upcomingEvents = (events: AppEvent[], shown: AppEvent, now = Date.now()) =>
-  events.filter(({ id, start }) => id !== shown.id && parseDateCVOnline(start).getTime() > now);
+export const upcomingEvents = (events: AppEvent[], shown?: AppEvent, now = Date.now()) =>
+  events.filter(({ id, start }) => id !== shown?.id && parseDateCVOnline(start).getTime() > now);

@@ -20,7 +20,7 @@ declare module '#/services/navigation' {
     /** A message about an event brings the list to it. */
     EventList: { focusedEventId?: Id } | undefined;
     RegisterEvent: { eventId: Id; registerSuccess?: boolean };
-    LiveStream: { event: AppEvent };
+    LiveStream: { event?: AppEvent };
   }
 }
 

@@ -30,18 +30,22 @@ export function LiveStream({ event }: ScreenProps<'LiveStream'>) {
       <PlainHeader title="Xem Livestream sự kiện" />
       <List
         // Another event starts at the top, with its own video.
-        key={event.id}
+        key={event?.id}
         data={upcoming}
         keyExtractor={({ id }) => String(id)}
         renderItem={({ item }) => <UpcomingEventItem event={item} />}
         ItemSeparatorComponent={Line}
         ListHeaderComponent={
           <View style={styles.head}>
-            <AppText role="heading" style={styles.title}>
-              {event.title}
-            </AppText>
-            <EventDetail icon="outlineClock" text={event.time_start} />
-            <Video link={event.link_live_stream} />
+            {event && (
+              <>
+                <AppText role="heading" style={styles.title}>
+                  {event.title}
+                </AppText>
+                <EventDetail icon="outlineClock" text={event.time_start} />
+                <Video link={event.link_live_stream} />
+              </>
+            )}
             {upcoming.length > 0 && (
               <AppText role="heading" style={styles.heading}>
                 Sự kiện sắp diễn ra

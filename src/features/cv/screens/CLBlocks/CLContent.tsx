@@ -15,7 +15,7 @@ import { validateCLContent } from '../../schemas';
 import { BlockForm, CLField } from './BlockForm';
 
 /** What the letter says. Its body is written on a screen of its own, which hands it back as `content`. */
-export function CLContent({ clLanguage, content, navigation }: ScreenProps<'CLContent'>) {
+export function CLContent({ clLanguage = 'vi', content, navigation }: ScreenProps<'CLContent'>) {
   const texts = language[clLanguage];
   const stored = useAppSelector(({ clState }) => clState.cvoData.content);
   const [body, setBody] = useState(stored?.body ?? '');

@@ -9,7 +9,7 @@ import { validateCLProfile } from '../../schemas';
 import { BlockForm, CLField } from './BlockForm';
 
 /** Who the letter is from. */
-export function CLProfile({ clLanguage, navigation }: ScreenProps<'CLProfile'>) {
+export function CLProfile({ clLanguage = 'vi', navigation }: ScreenProps<'CLProfile'>) {
   const texts = language[clLanguage];
   const profile = useAppSelector(({ clState }) => clState.cvoData.profile);
   const { control, handleSubmit } = useForm<Values>({

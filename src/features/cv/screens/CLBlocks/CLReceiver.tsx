@@ -8,7 +8,7 @@ import { validateCLReceiver } from '../../schemas';
 import { BlockForm, CLField } from './BlockForm';
 
 /** Who the letter goes to. */
-export function CLReceiver({ clLanguage, navigation }: ScreenProps<'CLReceiver'>) {
+export function CLReceiver({ clLanguage = 'vi', navigation }: ScreenProps<'CLReceiver'>) {
   const texts = language[clLanguage];
   const receiver = useAppSelector(({ clState }) => clState.cvoData.receiver);
   const { control, handleSubmit } = useForm<Values>({
