@@ -1,16 +1,17 @@
 import assert from 'node:assert/strict';
 import { beforeEach, it } from 'node:test';
-import { becomeUser, enterAsGuest, eventually, pause, returningGuest, screens } from './app';
+import { becomeUser, dispatch, enterAsGuest, eventually, pause, returningGuest, screens } from './app';
 import { type Page, shoot, stage } from './stage';
 
 const { open, token, requests, forget, rules, reset, problems } = stage();
 beforeEach(reset);
 
 const job = 20191;
-async function openForm(email = 'ungvien@velka.example') {
+async function openForm(email = 'ungvien@velka.example', before?: string) {
   const page = await open({ storage: returningGuest });
   await enterAsGuest(page);
   await becomeUser(page, await token(email));
+  if (before) await dispatch(page, before);
   await page.evaluate(id => __APP__.Actions.JobDetail({ jobId: id, taSource: 'Home' }), job);
   await button(page, 'Ứng tuyển ngay').click();
   await page.getByText('CV ứng tuyển', { exact: true }).waitFor();
@@ -116,4 +117,46 @@ it('keeps what was entered when the server refuses, and through the verification
     is_plyx: 0,
     ta_source: 'Home',
   });
+});
+
+it('lets a profile without a phone number be completed on the way, with nothing lost', async () => {
+  const page = await openForm('cocv@velka.example', 'profileState/initBlankProfile');
+  await page.getByText('Cập nhật lần cuối').click();
+  await choice(page, 'Velka Profile').click();
+  await letter(page).fill('Em xin ứng tuyển.');
+  const missing = page.getByText('Vui lòng bổ sung thông tin số điện thoại');
+  await missing.waitFor();
+  await button(page, 'Ứng tuyển').click();
+  await page.getByText('tại đây').first().click();
+  await inFront(page, 'ProfileOnlineInfo');
+  await shoot(page, 'profile-info');
+
+  await button(page, 'Cập nhật').click();
+  await page.getByText('Vui lòng điền vào số điện thoại liên hệ và thử lại').waitFor();
+  await page.getByLabel('Số điện thoại liên lạc').fill('0901234567');
+  await button(page, 'VD: Trưởng phòng nhân sự').click();
+  await page.getByPlaceholder('Nhập vào từ khoá').fill('Kế toán');
+  await button(page, 'Kế toán').last().click();
+  await page.getByLabel('Địa chỉ hiện tại').fill('Hà Nội');
+
+  // Neither a refusal nor a press too many costs anything.
+  const save = '/profile/update-personal-info';
+  await rules([{ path: save, status: 500, body: { status: 'failed', message: 'Máy chủ đang bận' }, times: 1 }]);
+  await button(page, 'Cập nhật').click();
+  await page.getByText('Máy chủ đang bận').waitFor();
+  await rules([
+    { path: save, delay: 300 },
+    { method: 'GET', path: '/profile', delay: 1500 },
+  ]);
+  await button(page, 'Cập nhật').dblclick();
+  await inFront(page, 'ApplyJob');
+  assert.equal((await requests()).filter(({ path }) => path.endsWith(save)).length, 2);
+
+  // The new record is still on its way.
+  assert.equal(await letter(page).inputValue(), 'Em xin ứng tuyển.');
+  await button(page, 'Ứng tuyển').click();
+  await inFront(page, 'ApplyJobSuccess');
+  const [{ body }] = await sent();
+  assert.match(JSON.stringify(body), /"cv_id":\d+,"letter":"Em xin ứng tuyển\."/);
+  assert.deepEqual(await problems(), []);
 });

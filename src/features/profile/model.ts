@@ -145,9 +145,9 @@ export type PersonalInfo = {
   slug?: string;
   description?: string;
   address?: string;
-  day?: number | string;
-  month?: number | string;
-  year?: number | string;
+  day?: string | null;
+  month?: string | null;
+  year?: string | null;
   gender?: number;
   /** Ids of the experience and the education that stand for the current ones. */
   company_id?: Id | null;

@@ -1,5 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import type { TextInput } from 'react-native';
+import { useCurrentProfile } from '#/features/profile/components/editors/useCurrentProfile';
+import { useWithRecord } from '#/features/profile/components/editors/useWithRecord';
 import { userActions } from '#/features/user/state/userState';
 import { pickDocument } from '#/platform/documents';
 import { dataServices } from '#/services/dataServices';
@@ -20,6 +22,7 @@ import {
   fromUploadedCV,
   type LibraryCV,
   TypeCVApplyJob,
+  TypeCVFromLibrary,
   validateApplyForm,
 } from '../cvSources';
 import type { ApplicationForm, Id } from '../model';
@@ -28,8 +31,11 @@ import { askForCVs, keepCVs } from '../userCVs';
 const { user } = dataServices;
 const { LATEST_APPLY, FROM_LIBRARY, LOCAL_DEVICE } = TypeCVApplyJob;
 
-/** An application as its form holds it, with a CV chosen in advance. For a single job it outlives its screen until it is sent. */
-export function useApplyForm(jobId?: Id) {
+/**
+ * An application as its form holds it, with a CV chosen in advance; `send` gets it once nothing is missing. For a single job
+ * it outlives its screen until it is sent.
+ */
+export function useApplyForm(send: (application: ApplicationForm) => void, jobId?: Id) {
   const latestApply = useAppSelector(state => state.userState.latestApply);
   const profile = useAppSelector(state => state.profileState.profileOnlineInfo.profile);
   const [isLoading, setLoading] = useState(true);
@@ -59,6 +65,20 @@ export function useApplyForm(jobId?: Id) {
     };
   }, []);
 
+  // The user may come back from completing the profile before that has been loaded anew.
+  const current = useCurrentProfile();
+  const isHeld = current.isHeld || form.type !== FROM_LIBRARY || form.selectedCV?.type !== TypeCVFromLibrary.PROFILE;
+  /** Sends the form, or shows what is missing. */
+  const submit = useWithRecord({ ...current, isHeld }, () => {
+    const found = validateApplyForm(form, profile);
+    setErrors(found ?? {});
+    if (found?.selectedFile) return utilities.showMessage(found.selectedFile);
+    if (found) return firstFailing(found, fields.current)?.focus();
+    if (form.type === FROM_LIBRARY && !form.selectedCV) return setPicking(true);
+    const letter = utilities.trimAndRemoveMultipleSpace(form.letter) ?? '';
+    send({ ...buildCVSourcePayload(form, latestApply?.id), letter });
+  });
+
   const setFile = (selectedFile: ApplyJobForm['selectedFile']) => {
     change({ selectedFile });
     setErrors(before => ({ ...before, selectedFile: checkCVFile(selectedFile) }));
@@ -87,22 +107,7 @@ export function useApplyForm(jobId?: Id) {
     letter: (form.type === LATEST_APPLY ? latestApply?.letter : form.letter) ?? '',
     isLetterFixed: form.type === LATEST_APPLY,
     setLetter: (letter: string) => change({ letter }),
-    /** What the form sends, or nothing while something is missing: then it shows what. */
-    submit: (): ApplicationForm | undefined => {
-      const found = validateApplyForm(form, profile);
-      setErrors(found ?? {});
-      if (found) {
-        if (found.selectedFile) utilities.showMessage(found.selectedFile);
-        else firstFailing(found, fields.current)?.focus();
-        return undefined;
-      }
-      if (form.type === FROM_LIBRARY && !form.selectedCV) {
-        setPicking(true);
-        return undefined;
-      }
-      const letter = utilities.trimAndRemoveMultipleSpace(form.letter) ?? '';
-      return { ...buildCVSourcePayload(form, latestApply?.id), letter };
-    },
+    submit,
   };
 }
 export type ApplyForm = ReturnType<typeof useApplyForm>;

@@ -4,17 +4,17 @@ import { ColorEnum } from '#/services/colors';
 import { images } from '#/services/images';
 import { Actions } from '#/services/navigation';
 import { useAppDispatch, useAppSelector } from '#/services/store/hooks';
-import { utilities } from '#/services/utilities';
-import { ActionSheet } from '#/UIComponents/ActionSheet';
 import { AppText } from '#/UIComponents/AppText';
 import { FallbackImage } from '#/UIComponents/FallbackImage';
 import { SvgIcon } from '#/UIComponents/Icon';
 import { Touchable } from '#/UIComponents/Touchable';
 import { profileActions } from '../state/profileState';
 import { formatCompactCount } from './formatCompactCount';
+import { PictureSheet } from './PictureSheet';
 
 /** The user's picture and name, and how many employers have taken notice. */
 export function AvatarSummaryCard() {
+  const dispatch = useAppDispatch();
   const { avatar, name } = useAppSelector(state => state.profileState.profileOnlineInfo.profile) ?? {};
   const fullname = useAppSelector(state => state.userState.info?.profile?.fullname);
   const title = useAppSelector(state => state.userSeniorState.profile?.professional_profile?.title);
@@ -36,7 +36,12 @@ export function AvatarSummaryCard() {
         </AppText>
       )}
       {Boolean(title) && <AppText style={styles.title}>{title}</AppText>}
-      <AvatarSheet open={isChangingAvatar} onClose={() => setChangingAvatar(false)} />
+      <PictureSheet
+        open={isChangingAvatar}
+        onClose={() => setChangingAvatar(false)}
+        title="Cập nhật ảnh đại diện"
+        onTake={picture => dispatch(profileActions.updateProfileAvatar({ avatar: picture }))}
+      />
     </View>
   );
 }
@@ -63,24 +68,6 @@ function Counters() {
         </Fragment>
       ))}
     </View>
-  );
-}
-
-function AvatarSheet({ open, onClose }: { open: boolean; onClose: () => void }) {
-  const dispatch = useAppDispatch();
-  const take = (picture: ReturnType<typeof utilities.openCamera>) => {
-    void picture.then(({ mime, data }) => dispatch(profileActions.updateProfileAvatar({ avatar: `data:${mime};base64,${data}` })));
-  };
-  return (
-    <ActionSheet
-      open={open}
-      onClose={onClose}
-      title="Cập nhật ảnh đại diện"
-      options={[
-        { title: 'Chụp ảnh', onPress: () => take(utilities.openCamera(true)) },
-        { title: 'Chọn từ thư viện', onPress: () => take(utilities.pickerImage(true)) },
-      ]}
-    />
   );
 }
 

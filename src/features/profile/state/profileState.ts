@@ -70,6 +70,12 @@ const slice = createSlice({
       endLoad(state, asked);
     },
 
+    /** The text that was just saved shows before the record has been loaded again. */
+    setIntroduceYourSelfProfile: (state, { payload }: PayloadAction<{ description: string }>) => {
+      const { profile } = state.profileOnlineInfo;
+      if (profile) profile.description = payload.description;
+    },
+
     /** The server's record has changed, so the one held here no longer serves to build a save from. */
     profileChanged: state => {
       state.outdated = state.asked;

@@ -17,11 +17,7 @@ import { jobActions } from '../../state/jobState';
 /** The application to one job. */
 export function ApplyJob({ jobId, taSource }: ScreenProps<'ApplyJob'>) {
   const dispatch = useAppDispatch();
-  const apply = useApplyForm(jobId);
-  const submit = () => {
-    const application = apply.submit();
-    if (application) dispatch(jobActions.applyJob({ ...application, id: jobId, taSource }));
-  };
+  const apply = useApplyForm(application => dispatch(jobActions.applyJob({ ...application, id: jobId, taSource })), jobId);
   return (
     <View style={styles.page}>
       <TitleBackHeader title="Ứng tuyển" />
@@ -32,7 +28,7 @@ export function ApplyJob({ jobId, taSource }: ScreenProps<'ApplyJob'>) {
           contentContainerStyle={styles.content}
           footer={
             <PageFooter>
-              <Button title="Ứng tuyển" onPress={submit} />
+              <Button title="Ứng tuyển" onPress={apply.submit} />
             </PageFooter>
           }
         >

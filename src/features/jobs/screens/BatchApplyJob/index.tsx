@@ -19,7 +19,6 @@ import { SimilarJobList } from './SimilarJobList';
 export function BatchApplyJob({ taSource, navigation }: ScreenProps<'BatchApplyJob'>) {
   const dispatch = useAppDispatch();
   const jobs = useAppSelector(state => state.jobState.similarJobs);
-  const apply = useApplyForm();
   const [step, setStep] = useState(1);
   const [chosen, setChosen] = useState<Id[]>([]);
   const [isChoosingCV, setChoosingCV] = useState(false);
@@ -27,6 +26,7 @@ export function BatchApplyJob({ taSource, navigation }: ScreenProps<'BatchApplyJ
 
   // The list may be loaded anew while it is open.
   const selected = chosen.filter(id => jobs.some(job => job.id === id));
+  const apply = useApplyForm(application => dispatch(jobActions.batchApply({ ...application, job_ids: selected, taSource })));
   const toggle = (id: Id) => setChosen(selected.includes(id) ? selected.filter(other => other !== id) : [...selected, id]);
   const toggleAll = () => setChosen(selected.length < jobs.length ? jobs.map(({ id }) => id) : []);
 
@@ -35,9 +35,8 @@ export function BatchApplyJob({ taSource, navigation }: ScreenProps<'BatchApplyJ
     setStep(selected.length > 0 ? 2 : 1);
   };
   const submit = () => {
-    if (selected.length === 0) return goOn();
-    const application = apply.submit();
-    if (application) dispatch(jobActions.batchApply({ ...application, job_ids: selected, taSource }));
+    if (selected.length === 0) goOn();
+    else apply.submit();
   };
   return (
     <View style={styles.page}>

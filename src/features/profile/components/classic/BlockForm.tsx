@@ -1,16 +1,10 @@
-import { type ReactNode, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ColorEnum } from '#/services/colors';
-import { configs } from '#/services/configs';
-import { Actions } from '#/services/navigation';
 import { utilities } from '#/services/utilities';
 import { formatDisplayMonth } from '#/services/utilities/time';
 import { AppText } from '#/UIComponents/AppText';
 import { AnimatedCheckBox } from '#/UIComponents/Form/AnimatedCheckBox';
-import { KeyboardScrollView } from '#/UIComponents/KeyboardScrollView';
-import { NavBar } from '#/UIComponents/NavBar';
-import { PageFooter } from '#/UIComponents/PageFooter';
-import { RoundButton } from '#/UIComponents/RoundButton';
 import type { ProfileAttachment, ProfileSection } from '../../model';
 import { useItemChange } from '../editors/ItemPage';
 import { type AnyItem, monthOf } from '../editors/itemForm';
@@ -26,7 +20,8 @@ import {
   savedItem,
 } from './blockForm';
 import { type Block, blocks } from './blocks';
-import { BorderedPickerField, BorderedTextInput, DateTimeField, FieldLabel } from './fields';
+import { ClassicForm, LabelledField } from './ClassicForm';
+import { BorderedPickerField, BorderedTextInput, DateTimeField } from './fields';
 import { CompanyPickerModal, SchoolPickerModal, SuggestionPickerModal } from './pickers';
 
 type BlockFormProps = {
@@ -62,57 +57,41 @@ export function BlockForm({ section, item, at, route, attachment, index }: Block
     else save(savedItem(form, held, goesOn));
   };
   return (
-    <View style={styles.page}>
-      <NavBar title={form.title} />
-      <KeyboardScrollView
-        contentContainerStyle={styles.body}
-        footer={
-          <PageFooter style={styles.foot}>
-            <RoundButton title="Hủy" textColor={configs.mainColor} style={[styles.button, styles.cancel]} onPress={() => Actions.pop()} />
-            <RoundButton
-              title={isUpdate ? 'Cập nhật' : 'Thêm mới'}
-              backgroundColor={configs.mainColor}
-              style={styles.button}
-              onPress={submit}
-            />
-          </PageFooter>
-        }
-      >
-        {form.fields.map(field => (
-          <Field
-            key={field.label}
-            field={field}
-            item={held}
-            onChange={change}
-            goesOn={goesOn}
-            onGoesOn={() => {
-              setGoesOn(!goesOn);
-              change({ end_month: null, end_year: null });
-            }}
+    <ClassicForm title={form.title} button={isUpdate ? 'Cập nhật' : 'Thêm mới'} onSave={submit}>
+      {form.fields.map(field => (
+        <Field
+          key={field.label}
+          field={field}
+          item={held}
+          onChange={change}
+          goesOn={goesOn}
+          onGoesOn={() => {
+            setGoesOn(!goesOn);
+            change({ end_month: null, end_year: null });
+          }}
+        />
+      ))}
+      {form.description && (
+        <LabelledField label="Mô tả chi tiết">
+          <BorderedTextInput
+            aria-label="Mô tả chi tiết"
+            multiline
+            placeholder={form.description}
+            value={held.description ?? ''}
+            onChangeText={description => change({ description })}
+            containerStyles={styles.description}
           />
-        ))}
-        {form.description && (
-          <Labelled label="Mô tả chi tiết">
-            <BorderedTextInput
-              aria-label="Mô tả chi tiết"
-              multiline
-              placeholder={form.description}
-              value={held.description ?? ''}
-              onChangeText={description => change({ description })}
-              containerStyles={styles.description}
-            />
-          </Labelled>
-        )}
-        {form.attachments && (
-          <BlockAttachments
-            words={form.attachments}
-            photoTitle={`Cập nhật ảnh ${form.noun}`}
-            attachments={held.attachments ?? []}
-            onChange={changeAttachments}
-          />
-        )}
-      </KeyboardScrollView>
-    </View>
+        </LabelledField>
+      )}
+      {form.attachments && (
+        <BlockAttachments
+          words={form.attachments}
+          photoTitle={`Cập nhật ảnh ${form.noun}`}
+          attachments={held.attachments ?? []}
+          onChange={changeAttachments}
+        />
+      )}
+    </ClassicForm>
   );
 }
 
@@ -129,7 +108,7 @@ function Field({ field, ...rest }: FieldProps) {
   if (field.kind !== 'text') return <Pick field={field} {...rest} />;
   const { name, label, placeholder, keyboardType, missing } = field;
   return (
-    <Labelled label={label} required={Boolean(missing)}>
+    <LabelledField label={label} required={Boolean(missing)}>
       <BorderedTextInput
         aria-label={label}
         placeholder={placeholder}
@@ -137,22 +116,15 @@ function Field({ field, ...rest }: FieldProps) {
         value={String(rest.item[name] ?? '')}
         onChangeText={text => rest.onChange({ [name]: text })}
       />
-    </Labelled>
+    </LabelledField>
   );
 }
-
-const Labelled = ({ label, required, children }: { label: string; required?: boolean; children: ReactNode }) => (
-  <View style={styles.field}>
-    <FieldLabel title={label} required={required} />
-    {children}
-  </View>
-);
 
 function Pick({ field: { kind, label, placeholder, missing }, item, onChange }: FieldProps<PickField>) {
   const [show, setShow] = useState(false);
   const picker = { show, onClose: () => setShow(false) };
   return (
-    <Labelled label={label} required={Boolean(missing)}>
+    <LabelledField label={label} required={Boolean(missing)}>
       <BorderedPickerField value={item[namesOfPicks[kind]]} placeholder={placeholder} onPress={() => setShow(true)} />
       {kind === 'company' && (
         <CompanyPickerModal {...picker} onSelectCompany={({ id, name }) => onChange({ company_id: id, company_name: name })} />
@@ -163,19 +135,19 @@ function Pick({ field: { kind, label, placeholder, missing }, item, onChange }: 
       {(kind === 'major' || kind === 'position') && (
         <SuggestionPickerModal {...picker} dataType={kind} onSelect={text => onChange({ [namesOfPicks[kind]]: text })} />
       )}
-    </Labelled>
+    </LabelledField>
   );
 }
 
 /** The end is not asked for while the item goes on. */
 function Months({ field: { label, months, ongoing }, item, onChange, goesOn, onGoesOn }: FieldProps<MonthsField>) {
   return (
-    <Labelled label={label} required={months.some(({ missing }) => missing)}>
+    <LabelledField label={label} required={months.some(({ missing }) => missing)}>
       <View style={styles.months}>
         {months.map(month => !(month.of === 'end' && goesOn) && <Month key={month.of} field={month} item={item} onChange={onChange} />)}
       </View>
       {ongoing && <AnimatedCheckBox text={ongoing.label} isChecked={goesOn} onPress={onGoesOn} />}
-    </Labelled>
+    </LabelledField>
   );
 }
 
@@ -200,14 +172,8 @@ function Month({ field: { of, caption, text }, item, onChange }: MonthProps) {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: ColorEnum.white },
-  body: { gap: 16, padding: 16, paddingBottom: 120 },
-  field: { gap: 8 },
   months: { flexDirection: 'row', gap: 12 },
   month: { flex: 1, gap: 4 },
   caption: { fontSize: 13, lineHeight: 18, color: ColorEnum.gray500 },
   description: { height: 120 },
-  foot: { flexDirection: 'row', gap: 12 },
-  button: { flex: 1 },
-  cancel: { borderWidth: 1, borderColor: configs.mainColor, backgroundColor: ColorEnum.white },
 });

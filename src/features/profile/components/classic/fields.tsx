@@ -1,6 +1,6 @@
 import { format } from 'date-fns/format';
-import { useState } from 'react';
-import { type StyleProp, StyleSheet, type TextInputProps, View, type ViewStyle } from 'react-native';
+import { type Ref, useState } from 'react';
+import { type StyleProp, StyleSheet, type TextInput, type TextInputProps, View, type ViewStyle } from 'react-native';
 import Animated, { BounceInLeft } from 'react-native-reanimated';
 import { ColorEnum } from '#/services/colors';
 import { configs } from '#/services/configs';
@@ -20,7 +20,7 @@ export const FieldLabel = ({ title, required }: { title: string; required?: bool
   </AppText>
 );
 
-type BorderedTextInputProps = TextInputProps & { containerStyles?: StyleProp<ViewStyle> };
+type BorderedTextInputProps = TextInputProps & { ref?: Ref<TextInput>; containerStyles?: StyleProp<ViewStyle> };
 export const BorderedTextInput = ({ containerStyles, style, ...input }: BorderedTextInputProps) => (
   <View style={[styles.frame, containerStyles]}>
     <Input underlineColorAndroid="transparent" {...input} style={[styles.input, style]} />

@@ -10,7 +10,7 @@ import { fieldStyles } from '#/UIComponents/Form/fieldStyles';
 import { Input } from '#/UIComponents/Form/Input';
 import { Glyph } from '#/UIComponents/Glyph';
 import { Touchable } from '#/UIComponents/Touchable';
-import type { InstitutionSuggestion } from '../../model';
+import type { InstitutionSuggestion, SkillSuggestion } from '../../model';
 import { profileSearchActions } from '../../state/profileSearchState';
 
 // The owner shows and hides these pickers. All take the user's own words.
@@ -55,6 +55,23 @@ export function CompanyPickerModal({
       rows={text.trim() ? [{ name: text, address: 'Chưa cập nhật địa chỉ' }, ...companies] : companies}
       drawRow={company => <Institution {...company} details={company.address} glyph="icon-job" />}
       onSelect={onSelectCompany}
+    />
+  );
+}
+
+export function SkillPickerModal({ onSelectSkill, ...picker }: PickerProps & { onSelectSkill: (skill: SkillSuggestion) => void }) {
+  const dispatch = useAppDispatch();
+  const skills = useAppSelector(state => state.profileSearchState.skills);
+  const { text, type } = useKeyword(keyword => dispatch(profileSearchActions.searchSkill({ keyword })));
+  return (
+    <PickerPage
+      {...picker}
+      label="Chọn kỹ năng"
+      text={text}
+      onType={type}
+      rows={text.trim() ? [{ name: text }, ...skills] : skills}
+      drawRow={({ name, image, image_url }) => <Institution name={name} logo={image} logo_url={image_url} glyph="icon-skill" />}
+      onSelect={onSelectSkill}
     />
   );
 }
