@@ -1,9 +1,5 @@
 import { type Ref, useImperativeHandle, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { ColorEnum } from '#/services/colors';
-import { AppText } from '#/UIComponents/AppText';
-import { Button } from '#/UIComponents/Button';
-import { Dialog } from '#/UIComponents/Dialog';
+import { Question } from '#/UIComponents/Question';
 
 type DeleteConfirmOptions = { onConfirm?: () => void };
 export type DeleteConfirmHandle = { show: (options: DeleteConfirmOptions) => void; hide: () => void };
@@ -19,26 +15,5 @@ export function DeleteConfirmSheet({ title, text, ref }: { title: string; text: 
     onConfirm();
     hide();
   };
-  return (
-    <Dialog open={open} onClose={hide} label={title} closeButton contentStyle={styles.content}>
-      <AppText role="heading" style={styles.title}>
-        {title}
-      </AppText>
-      <AppText style={styles.text}>{text}</AppText>
-      <View style={styles.buttons}>
-        <Button title="Huỷ" kind="secondary" size="medium" onPress={hide} style={styles.button} />
-        <Button title="Xóa" size="medium" onPress={confirm} style={[styles.button, styles.delete]} textStyle={styles.deleteText} />
-      </View>
-    </Dialog>
-  );
+  return <Question open={open} onClose={hide} title={title} text={text} action="Xóa" onAction={confirm} isDangerous />;
 }
-
-const styles = StyleSheet.create({
-  content: { gap: 16 },
-  title: { paddingHorizontal: 32, textAlign: 'center', fontSize: 16, lineHeight: 24, fontWeight: '700' },
-  text: { paddingHorizontal: 4, textAlign: 'center', fontSize: 14, lineHeight: 22 },
-  buttons: { flexDirection: 'row', gap: 12 },
-  button: { flex: 1 },
-  delete: { borderColor: ColorEnum.red10, backgroundColor: ColorEnum.red10 },
-  deleteText: { color: ColorEnum.red50 },
-});

@@ -1,4 +1,5 @@
-import { ActionDialog, DialogButtons, DialogName, DialogText } from './ActionDialog';
+import { QuestionName } from '#/UIComponents/Question';
+import { ActionDialog } from './ActionDialog';
 
 type ModalConfirmDeleteProps = {
   open: boolean;
@@ -11,11 +12,16 @@ type ModalConfirmDeleteProps = {
   onConfirm: () => void;
 };
 
-export const ModalConfirmDelete = ({ open, onClose, title, question, name, onConfirm }: ModalConfirmDeleteProps) => (
-  <ActionDialog open={open} onClose={onClose} title={title}>
-    <DialogText>
-      {question} <DialogName>{name}</DialogName>
-    </DialogText>
-    <DialogButtons action="Xóa" isDangerous onPress={onConfirm} onCancel={onClose} />
-  </ActionDialog>
+export const ModalConfirmDelete = ({ question, name, onConfirm, ...dialog }: ModalConfirmDeleteProps) => (
+  <ActionDialog
+    {...dialog}
+    text={
+      <>
+        {question} <QuestionName>{name}</QuestionName>
+      </>
+    }
+    action="Xóa"
+    onAction={onConfirm}
+    isDangerous
+  />
 );

@@ -5,47 +5,40 @@ import { trimAndRemoveMultipleSpace as tidy } from '#/services/utilities/text';
 import { FormKit } from '#/UIComponents/Form/FormKit';
 import { Touchable } from '#/UIComponents/Touchable';
 import { VectorIcon } from '#/UIComponents/VectorIcon';
-import { ActionDialog, DialogButtons } from './ActionDialog';
+import { ActionDialog } from './ActionDialog';
 
-type FormProps = { onClose: () => void; defaultInput?: string; onConfirm: (name: string) => void };
+type ModalRenameCVProps = { open: boolean; onClose: () => void; defaultInput?: string; onConfirm: (name: string) => void };
 
-export const ModalRenameCV = ({ open, ...form }: FormProps & { open: boolean }) => (
-  <ActionDialog open={open} onClose={form.onClose} title="Đổi tên">
-    <RenameForm {...form} />
-  </ActionDialog>
-);
-
-/** Begins anew with each opening. */
-function RenameForm({ onClose, defaultInput = '', onConfirm }: FormProps) {
-  const [text, setText] = useState(defaultInput);
+export function ModalRenameCV({ open, onClose, defaultInput = '', onConfirm }: ModalRenameCVProps) {
+  const [typed, setTyped] = useState<string>();
+  const text = typed ?? defaultInput;
   const submit = () => {
     const name = tidy(text);
     if (name) onConfirm(name);
     else onClose();
   };
   return (
-    <>
+    <ActionDialog open={open} onClose={onClose} onHidden={() => setTyped(undefined)} title="Đổi tên" action="Đổi tên" onAction={submit}>
       <View style={styles.field}>
         <FormKit.FormLabel label="Tên CV" required />
         <View>
           <FormKit.FormInput
             aria-label="Tên CV"
             value={text}
-            onChangeText={setText}
+            onChangeText={setTyped}
             autoFocus
             returnKeyType="done"
             onSubmitEditing={submit}
             inputStyle={styles.input}
           />
           {text !== '' && (
-            <Touchable onPress={() => setText('')} aria-label="Xóa nội dung" style={styles.clear}>
+            <Touchable onPress={() => setTyped('')} aria-label="Xóa nội dung" style={styles.clear}>
               <VectorIcon kind="regular" name="xmark" size={10} color={ColorEnum.gray600} />
             </Touchable>
           )}
         </View>
       </View>
-      <DialogButtons action="Đổi tên" onPress={submit} onCancel={onClose} />
-    </>
+    </ActionDialog>
   );
 }
 
