@@ -2,15 +2,24 @@ import { StyleSheet } from 'react-native';
 import { ColorEnum } from '#/services/colors';
 import { AppText } from '../AppText';
 import { SvgIcon } from '../Icon';
-import { Touchable, type TouchableProps } from '../Touchable';
+import { Touchable } from '../Touchable';
+import { TickMark } from './ChoiceRow';
 
-/** One entry of a sheet that picks one. The caller tells screen readers what kind of choice it is. */
-export const OptionRow = ({ name, isChosen, ...others }: { name: string; isChosen: boolean } & TouchableProps) => (
-  <Touchable hitSlop={0} {...others} style={styles.row}>
-    <AppText style={[styles.name, isChosen && styles.chosen]}>{name}</AppText>
-    {isChosen && <SvgIcon name="checkCircle" size={20} color={ColorEnum.main} />}
+/** One entry of a list to choose from. With the role of a checkbox it is one of several. */
+export const OptionRow = ({ name, isChosen, role = 'button', onPress }: OptionRowProps) => (
+  <Touchable
+    role={role}
+    {...(role === 'button' ? { 'aria-selected': isChosen } : { 'aria-checked': isChosen })}
+    hitSlop={0}
+    onPress={onPress}
+    style={styles.row}
+  >
+    <AppText style={[styles.name, role !== 'checkbox' && isChosen && styles.chosen]}>{name}</AppText>
+    {role === 'checkbox' && <TickMark active={isChosen} />}
+    {role !== 'checkbox' && isChosen && <SvgIcon name="checkCircle" size={20} color={ColorEnum.main} />}
   </Touchable>
 );
+type OptionRowProps = { name: string; isChosen: boolean; role?: 'button' | 'radio' | 'checkbox'; onPress: () => void };
 
 const styles = StyleSheet.create({
   row: {

@@ -1,4 +1,4 @@
-import { type ReactElement, useEffect, useRef, useState } from 'react';
+import { type ReactElement, useState } from 'react';
 import { FlatList, Keyboard, StyleSheet, View } from 'react-native';
 import { ColorEnum } from '#/services/colors';
 import { verticalScale } from '#/services/scaling';
@@ -6,12 +6,9 @@ import { utilities } from '#/services/utilities';
 import { AppText } from '../AppText';
 import { Button } from '../Button';
 import { CloseButton } from '../CloseButton';
-import { SvgIcon } from '../Icon';
 import { Sheet } from '../Sheet';
-import { Touchable } from '../Touchable';
-import { TickMark } from './ChoiceRow';
-import { fieldStyles } from './fieldStyles';
-import { Input } from './Input';
+import { OptionRow } from './OptionRow';
+import { SearchBox } from './SearchBox';
 import { Tag } from './Tag';
 
 export type PreferencePickerHandle = { show: () => void; close: () => void };
@@ -100,8 +97,9 @@ function ChoiceList<Item extends Choice>({
 }: ListProps<Item> & { startKeyword?: string }) {
   const [keyword, setKeyword] = useState(startKeyword ?? '');
   const search = (text: string) => {
-    setKeyword(text);
-    onSearch?.(text);
+    const tidy = text.trim().replace(/\s+/g, ' ');
+    setKeyword(tidy);
+    onSearch?.(tidy);
   };
   const isChosen = (item: Item) => chosen.some(other => keyOf(other) === keyOf(item));
   const remove = (item: Item) => onChange(chosen.filter(other => keyOf(other) !== keyOf(item)));
@@ -113,7 +111,7 @@ function ChoiceList<Item extends Choice>({
   };
   return (
     <>
-      <SearchBox placeholder={placeholder} startText={startKeyword} onSearch={search} />
+      <SearchBox placeholder={placeholder} autoFocus={startKeyword === undefined} startText={startKeyword} onSearch={search} />
       {chosen.length > 0 && (
         <View style={styles.tags}>
           {chosen.map(item => (
@@ -128,59 +126,11 @@ function ChoiceList<Item extends Choice>({
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={styles.list}
         ListEmptyComponent={empty}
-        renderItem={({ item }) => <Row name={item.name} isChosen={isChosen(item)} onPress={() => toggle(item)} />}
+        renderItem={({ item }) => <OptionRow name={item.name} isChosen={isChosen(item)} role="checkbox" onPress={() => toggle(item)} />}
       />
     </>
   );
 }
-
-/** Searches once the typing pauses. Without a text to start with it takes the focus. */
-export function SearchBox({ placeholder, startText, onSearch }: SearchBoxProps) {
-  const focusesAtOnce = startText === undefined;
-  const [text, setText] = useState(startText ?? '');
-  const [isFocused, setFocused] = useState(focusesAtOnce);
-  const pause = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => () => clearTimeout(pause.current), []);
-  const type = (typed: string) => {
-    setText(typed);
-    clearTimeout(pause.current);
-    pause.current = setTimeout(() => onSearch(typed.trim().replace(/\s+/g, ' ')), 300);
-  };
-  const clear = () => {
-    clearTimeout(pause.current);
-    setText('');
-    onSearch('');
-  };
-  return (
-    <View style={[fieldStyles.box, fieldStyles.row, styles.search, isFocused && styles.focused]}>
-      <SvgIcon name="search" size={20} color={ColorEnum.gray400} />
-      <Input
-        autoFocus={focusesAtOnce}
-        autoCorrect={false}
-        placeholder={placeholder}
-        value={text}
-        onChangeText={type}
-        onFocus={() => setFocused(true)}
-        onBlur={() => setFocused(false)}
-        style={fieldStyles.inputInRow}
-      />
-      {text !== '' && (
-        <Touchable onPress={clear} aria-label="Xóa nội dung tìm kiếm">
-          <SvgIcon name="circleClose" size={20} color={ColorEnum.gray400} />
-        </Touchable>
-      )}
-    </View>
-  );
-}
-
-type SearchBoxProps = { placeholder: string; startText?: string; onSearch: (keyword: string) => void };
-
-const Row = ({ name, isChosen, onPress }: { name: string; isChosen: boolean; onPress: () => void }) => (
-  <Touchable role="checkbox" aria-checked={isChosen} hitSlop={0} onPress={onPress} style={styles.row}>
-    <AppText style={styles.name}>{name}</AppText>
-    <TickMark active={isChosen} />
-  </Touchable>
-);
 
 const styles = StyleSheet.create({
   head: {
@@ -196,18 +146,6 @@ const styles = StyleSheet.create({
   title: { fontSize: 16, lineHeight: 24, fontWeight: '600' },
   limit: { fontSize: 13, lineHeight: 18, fontWeight: '400', color: ColorEnum.gray500 },
   content: { paddingBottom: 0 },
-  search: { minHeight: 44, borderRadius: 8 },
-  focused: { borderColor: ColorEnum.main },
   tags: { flexDirection: 'row', flexWrap: 'wrap', gap: 8, marginTop: 12 },
   list: { flexGrow: 1, paddingVertical: 8 },
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 12,
-    minHeight: 48,
-    paddingVertical: 8,
-    borderBottomWidth: 1,
-    borderBottomColor: ColorEnum.neutral10,
-  },
-  name: { flex: 1, fontSize: 15, lineHeight: 22, fontWeight: '400' },
 });

@@ -143,7 +143,11 @@ describe('SelectBox', () => {
     show(<SelectBox title="Khu vực" data={options} onSelectItem={select} />);
     fireEvent.press(screen.getByText('Khu vực'));
     const search = screen.getByLabelText('Tìm kiếm');
-    fireEvent.changeText(search, 'không có');
+    const type = (text: string) => {
+      fireEvent.changeText(search, text);
+      act(() => jest.advanceTimersByTime(300));
+    };
+    type('không có');
     expect(screen.getByText('Không tìm thấy lựa chọn phù hợp')).toBeTruthy();
     for (const [typed, found] of [
       ['Hà', ['Hà Nội', 'Hạ Long']],
@@ -151,7 +155,7 @@ describe('SelectBox', () => {
       ['minh sài', ['Hồ Chí Minh (Sài Gòn)']],
       ['ha noi', ['Hà Nội']],
     ] as const) {
-      fireEvent.changeText(search, typed);
+      type(typed);
       expect(names.filter(name => screen.queryByText(name))).toEqual(found);
     }
     fireEvent.press(screen.getByText('Hà Nội'));

@@ -1,12 +1,10 @@
 import { type Ref, useImperativeHandle, useState } from 'react';
-import { FlatList, StyleSheet } from 'react-native';
 import { type FilterOption, optionsOf } from '#/services/options';
 import { verticalScale } from '#/services/scaling';
 import { useAppSelector } from '#/services/store/hooks';
 import { Button } from '#/UIComponents/Button';
-import { OptionRow } from '#/UIComponents/Form/OptionRow';
 import type { PreferencePickerHandle } from '#/UIComponents/Form/PreferenceSheet';
-import { Sheet } from '#/UIComponents/Sheet';
+import { SelectSheet } from '#/UIComponents/Form/SelectSheet';
 import type { Id } from '../../model';
 
 type ChoicePickerProps = {
@@ -50,28 +48,17 @@ function ChoicePicker({
     close();
   };
   return (
-    <Sheet
+    <SelectSheet
       open={open}
       onClose={close}
       title={title}
       height={verticalScale(532)}
-      scroll={false}
-      contentStyle={styles.content}
+      options={() => options}
+      nameOf={({ name }) => name}
+      isChosen={({ id }) => String(id) === String(chosen)}
+      role="radio"
+      onPick={({ id }) => setChosen(id)}
       footer={<Button title="Xác nhận" disabled={chosen === undefined} onPress={confirm} />}
-    >
-      <FlatList
-        data={options}
-        keyExtractor={({ id }) => String(id)}
-        initialNumToRender={14}
-        renderItem={({ item: { id, name } }) => {
-          const isChosen = String(id) === String(chosen);
-          return <OptionRow name={name} isChosen={isChosen} role="radio" aria-checked={isChosen} onPress={() => setChosen(id)} />;
-        }}
-      />
-    </Sheet>
+    />
   );
 }
-
-const styles = StyleSheet.create({
-  content: { paddingTop: 4, paddingBottom: 0 },
-});

@@ -5,7 +5,7 @@ import { images } from '#/services/images';
 import { AppText } from '#/UIComponents/AppText';
 import { CloseButton } from '#/UIComponents/CloseButton';
 import { Cover } from '#/UIComponents/Cover';
-import { SearchBox } from '#/UIComponents/Form/PreferenceSheet';
+import { SearchBox } from '#/UIComponents/Form/SearchBox';
 import { Touchable } from '#/UIComponents/Touchable';
 import { ProfileLogoImage } from './ProfileLogoImage';
 
@@ -76,7 +76,8 @@ function EntrySearch({
 }: SearchProps) {
   const [keyword, setKeyword] = useState('');
   const [pages, setPages] = useState(1);
-  const search = (text: string) => {
+  const search = (typed: string) => {
+    const text = typed.trim().replace(/\s+/g, ' ');
     if (text === keyword) return;
     setKeyword(text);
     onSearch?.(text);
@@ -86,7 +87,7 @@ function EntrySearch({
   const shown = pageSize ? found.slice(0, pages * pageSize) : found;
   return (
     <View style={styles.content}>
-      <SearchBox placeholder={placeholder} startText={focusesAtOnce ? undefined : ''} onSearch={search} />
+      <SearchBox placeholder={placeholder} autoFocus={focusesAtOnce} onSearch={search} />
       {keyword.length < minimum ? (
         <View style={styles.invitation} onStartShouldSetResponder={dismissKeyboard}>
           <Image source={images.mimzo_lookup} style={styles.mascot} resizeMode="contain" />
