@@ -9,10 +9,10 @@ const drawn = (style?: StyleProp<TextStyle>) => {
 };
 
 test.each<[StyleProp<TextStyle>, string, string]>([
-  [undefined, 'Inter-Regular 500', 'Inter-Regular 500'],
-  [{ fontWeight: 'bold' }, 'Inter-Bold normal', 'Inter-Regular bold'],
-  [{ fontWeight: 600 }, 'Inter-SemiBold normal', 'Inter-Regular 600'],
-  [[{ fontWeight: '300' }, null, { fontWeight: '800' }], 'Inter-ExtraBold normal', 'Inter-Regular 800'],
+  [undefined, 'Inter-Regular 500', 'Inter normal'],
+  [{ fontWeight: 'bold' }, 'Inter-Bold normal', 'Inter bold'],
+  [{ fontWeight: 600 }, 'Inter-SemiBold normal', 'Inter 600'],
+  [[{ fontWeight: '300' }, null, { fontWeight: '800' }], 'Inter-ExtraBold normal', 'Inter 800'],
   [[{ fontFamily: 'Inter-Regular' }, { fontWeight: '600' }], 'Inter-Regular 600', 'Inter-Regular 600'],
 ])('the font file of %j', (style, android, ios) => {
   const system = jest.replaceProperty(Platform, 'OS', 'android');

@@ -21,8 +21,11 @@ export function appTextStyle(style: StyleProp<TextStyle>) {
 
 /** Adds the font file of the weight that is asked for. The first entry holds the base style. */
 export function withFontFile([beneath, ...entries]: Entries): Entries {
-  // iOS finds the file of a weight by itself. Android and the browser need its own family.
-  const weight = Platform.OS === 'ios' || last(entries, 'fontFamily') ? undefined : last(entries, 'fontWeight');
+  // iOS finds the file of a weight by itself, if it is given the name of the whole family. With the name of a single file any
+  // weight but the normal one comes out as the heaviest.
+  if (Platform.OS === 'ios') return [beneath, { fontFamily: 'Inter', fontWeight: 'normal' }, ...entries];
+  // Android and the browser know each weight as a family of its own.
+  const weight = last(entries, 'fontFamily') ? undefined : last(entries, 'fontWeight');
   if (!weight) return [beneath, ...entries];
   return [beneath, ...entries, { fontFamily: `Inter-${suffixes[weight] ?? 'Regular'}`, fontWeight: 'normal' }];
 }
@@ -42,6 +45,9 @@ const suffixes: Record<string | number, string> = {
   800: 'ExtraBold',
   900: 'Black',
 };
+
+/** All names under which the app's font is known to one system or another. */
+export const fontFamilies = ['Inter', ...new Set(Object.values(suffixes).map(suffix => `Inter-${suffix}`))];
 
 type Entries = Extract<StyleProp<TextStyle>, readonly unknown[]>;
 

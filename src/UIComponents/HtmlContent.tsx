@@ -12,8 +12,7 @@ import {
 import { ColorEnum } from '#/services/colors';
 import { screenWidth } from '#/services/configs';
 import { isWebAddress, openLink } from '#/services/utilities/links';
-import { withFontFile } from './AppText';
-import { fontFiles } from './fontFiles';
+import { fontFamilies, withFontFile } from './AppText';
 
 /** Formatted text from servers and employers, drawn with native texts. Nothing in it can run, and its links open outside the app. */
 export function HtmlContent({ html, width = screenWidth - 32, textStyle, tagsStyles, ignoredStyles = [] }: HtmlContentProps) {
@@ -29,7 +28,7 @@ export function HtmlContent({ html, width = screenWidth - 32, textStyle, tagsSty
       domVisitors={visitors}
       renderers={renderers}
       renderersProps={linkProps}
-      systemFonts={fonts}
+      systemFonts={fontFamilies}
       enableExperimentalMarginCollapsing
     />
   );
@@ -92,8 +91,8 @@ const Picture: CustomBlockRenderer = ({ tnode }) => {
 const renderers = { img: Picture };
 
 const weight = (fontWeight: TextStyle['fontWeight']): MixedStyleDeclaration => {
-  const { fontFamily, fontWeight: drawn } = StyleSheet.flatten(withFontFile([{}, { fontWeight }]));
-  return { fontWeight: drawn, ...(fontFamily && { fontFamily }) };
+  const { fontFamily, fontWeight: drawn } = StyleSheet.flatten(withFontFile([{ fontFamily: 'Inter-Regular' }, { fontWeight }]));
+  return { fontFamily, fontWeight: drawn };
 };
 const heading = (fontSize: number): MixedStyleDeclaration => ({
   ...weight('600'),
@@ -101,8 +100,7 @@ const heading = (fontSize: number): MixedStyleDeclaration => ({
   lineHeight: fontSize * 1.5,
   marginVertical: 8,
 });
-const fonts = Object.keys(fontFiles);
-const base: MixedStyleDeclaration = { fontFamily: 'Inter-Regular', fontSize: 14, lineHeight: 22, color: ColorEnum.gray600 };
+const base: MixedStyleDeclaration = { ...weight('normal'), fontSize: 14, lineHeight: 22, color: ColorEnum.gray600 };
 const tags: MixedStyleRecord = {
   p: { marginVertical: 4 },
   ul: { marginVertical: 4, paddingLeft: 20 },

@@ -1,5 +1,2 @@
-import { loadAsync } from 'expo-font';
-import { fontFiles } from './fontFiles';
-
-/** Makes the nine Inter families known. To be awaited before the first text is drawn. */
-export const loadFonts = () => loadAsync(fontFiles);
+/** Phones have the fonts built in (native/fonts.js). */
+export const loadFonts = () => {};

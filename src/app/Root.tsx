@@ -3,7 +3,7 @@ import { StatusBar } from 'expo-status-bar';
 import { useEffect, useState } from 'react';
 import { AppState, StyleSheet } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { audioHandlerRef } from '#/features/home/audioHandlerRef';
 import { AudioHandler } from '#/features/home/components/AudioHandler';
@@ -25,7 +25,8 @@ import { persistor, store, workflows } from './store';
 
 void SplashScreen.preventAutoHideAsync();
 workflows.run(rootSaga);
-const ready = Promise.allSettled([persistor.restore(), loadFonts()]);
+loadFonts();
+const ready = persistor.restore().catch(() => {});
 
 /** Holds every screen back until the stored state is there, or a signed-in user would see a guest's app for a moment. */
 export function Root() {
@@ -53,7 +54,7 @@ function Body() {
     return () => clearTimeout(timer);
   }, []);
   return (
-    <SafeAreaProvider style={styles.fill}>
+    <SafeAreaProvider initialMetrics={initialWindowMetrics} style={styles.fill}>
       <StatusBar style="dark" />
       <LayerHost>
         <NavigationRoot />
