@@ -122,7 +122,7 @@ it('tells the server where a user can be reached, and shows what arrives in fron
   ];
   assert.deepEqual(each, [1, 1, 2]);
   const [, shown] = (await phoneCalls(page)).find(([name]) => name === 'push.show') ?? [];
-  assert.deepEqual(shown, { ...notification, data: { big_image_url: picture }, color: '#00b14f', image: picture });
+  assert.deepEqual(shown, { ...notification, data: { big_image_url: picture }, color: '#00b14f' });
 });
 
 it('goes where the notification leads that started the app, once', async () => {

@@ -4,6 +4,7 @@ jest.mock('react-native-blob-util', () => ({ config: jest.fn(), fetch: jest.fn()
 jest.mock('react-native-image-crop-picker', () => ({ openPicker: jest.fn(), openCamera: jest.fn(), clean: jest.fn() }));
 jest.mock('@react-native-firebase/analytics', () => ({ getAnalytics: jest.fn(), logEvent: jest.fn(async () => {}) }));
 jest.mock('@react-native-firebase/messaging', () => ({
+  deleteToken: jest.fn(async () => {}),
   getMessaging: jest.fn(),
   getToken: jest.fn(async () => 'token'),
   onMessage: jest.fn(() => () => {}),
@@ -27,6 +28,7 @@ jest.mock('expo-notifications', () => ({
   requestPermissionsAsync: jest.fn(async () => ({ granted: true, status: 'granted' })),
   setNotificationChannelAsync: jest.fn(async () => {}),
   setNotificationHandler: jest.fn(),
+  dismissAllNotificationsAsync: jest.fn(async () => {}),
   scheduleNotificationAsync: jest.fn(async () => ''),
   addNotificationResponseReceivedListener: jest.fn(),
   getLastNotificationResponse: jest.fn(() => null),

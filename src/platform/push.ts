@@ -1,4 +1,5 @@
 import {
+  deleteToken,
   getMessaging,
   getToken,
   onMessage,
@@ -6,13 +7,13 @@ import {
   subscribeToTopic,
   unsubscribeFromTopic,
 } from '@react-native-firebase/messaging';
-import { Directory, File, Paths } from 'expo-file-system';
 import * as Notifications from 'expo-notifications';
 import { device } from './device';
 import { createPressQueue, type PressedData } from './pressQueue';
+import { storage } from './storage';
 
 export type PushMessage = { notification?: { title?: string; body?: string }; data?: Record<string, unknown> };
-export type LocalNotification = { title?: string; body?: string; data?: Record<string, unknown>; image?: string; color?: string };
+export type LocalNotification = { title?: string; body?: string; data?: Record<string, unknown>; color?: string };
 
 export type Push = {
   /** -1 not asked yet, 0 denied, 1 allowed, 2 allowed provisionally, 3 allowed for a while. Asks nobody. */
@@ -22,10 +23,13 @@ export type Push = {
   token: () => Promise<string>;
   subscribe: (topic: string) => Promise<void>;
   unsubscribe: (topic: string) => Promise<void>;
+  /** Nothing sent to the token or topics of this user reaches the phone any more, and what was shown goes. The next user gets a new token. */
+  forget: () => Promise<void>;
   /** Messages that arrive while the app is in front */
   onMessage: (listener: (message: PushMessage) => void) => () => void;
   /** Each notification that the user presses or pressed to launch the app, exactly once */
   onPress: (listener: (data: PressedData) => void) => () => void;
+  /** Shows a message that has arrived in front, with the picture under `big_image_url` of its data. iOS has shown it already. */
   show: (notification: LocalNotification) => Promise<void>;
   /** Called at the app's entry, so that nothing is missed before somebody listens. */
   start: () => void;
@@ -52,13 +56,22 @@ function readPress(response: Notifications.NotificationResponse) {
   Notifications.clearLastNotificationResponse();
 }
 
-/** iOS takes pictures from the phone only. */
-async function attach(image: string) {
-  const folder = new Directory(Paths.cache, 'notifications');
-  folder.create({ idempotent: true, intermediates: true });
-  const file = await File.downloadFileAsync(image, folder, { idempotent: true });
-  const thumbnailClipArea = { x: 0.25, y: 0.25, width: 0.5, height: 0.5 };
-  return [{ identifier: 'image', url: file.uri, type: null, hideThumbnail: false, thumbnailClipArea }];
+// Set while the token of a former user is still valid, which only the network can change.
+const staleToken = 'STALE_PUSH_TOKEN';
+let renewal: Promise<void> | undefined;
+
+async function deleteStaleToken() {
+  if (!(await storage.getItem(staleToken))) return;
+  await deleteToken(getMessaging());
+  await storage.removeItem(staleToken);
+}
+
+/** Fails without network, until the stale token is gone. */
+function renewed() {
+  renewal ??= deleteStaleToken().finally(() => {
+    renewal = undefined;
+  });
+  return renewal;
 }
 
 export const push: Push = {
@@ -68,33 +81,38 @@ export const push: Push = {
     if (device.isAndroid) await ensureChannel();
     return readPermission(await Notifications.requestPermissionsAsync());
   },
-  token: () => getToken(getMessaging()),
-  subscribe: topic => subscribeToTopic(getMessaging(), topic),
+  async token() {
+    await renewed();
+    return getToken(getMessaging());
+  },
+  async subscribe(topic) {
+    await renewed();
+    await subscribeToTopic(getMessaging(), topic);
+  },
   unsubscribe: topic => unsubscribeFromTopic(getMessaging(), topic),
+  async forget() {
+    await storage.setItem(staleToken, 'true');
+    await Promise.all([renewed(), Notifications.dismissAllNotificationsAsync()]);
+  },
   onMessage: listener => onMessage(getMessaging(), listener),
   onPress(listener) {
     push.start();
     return presses.listen(listener);
   },
-  async show({ title, body, data, image, color }) {
-    if (device.isAndroid) await ensureChannel();
-    const attachments = image && device.isIOS ? await attach(image).catch(() => []) : [];
-    await Notifications.scheduleNotificationAsync({
-      content: { title, body, data, color, sound: 'default', attachments },
-      trigger: device.isAndroid ? { channelId } : null,
-    });
+  async show({ title, body, data, color }) {
+    if (device.isIOS) return;
+    await ensureChannel();
+    await Notifications.scheduleNotificationAsync({ content: { title, body, data, color, sound: 'default' }, trigger: { channelId } });
   },
   start() {
     if (started) return;
     started = true;
     setBackgroundMessageHandler(getMessaging(), async () => {});
-    Notifications.setNotificationHandler({
-      // A push that arrives in front is shown by the app itself, so the system stays silent about it.
-      async handleNotification({ request }) {
-        const own = !(request.trigger && 'type' in request.trigger && request.trigger.type === 'push');
-        return { shouldShowBanner: own, shouldShowList: own, shouldPlaySound: own, shouldSetBadge: false };
-      },
-    });
+    // Pushes that arrive behind are shown in this channel (firebase.json), if it is there.
+    if (device.isAndroid) ensureChannel().catch(() => {});
+    // On Android this is asked about what `show` shows. On iOS firebase.json answers first, for pushes in front, and says the same.
+    const shown = { shouldShowBanner: true, shouldShowList: true, shouldPlaySound: true, shouldSetBadge: false };
+    Notifications.setNotificationHandler({ handleNotification: async () => shown });
     Notifications.addNotificationResponseReceivedListener(readPress);
     const launching = Notifications.getLastNotificationResponse();
     if (launching) readPress(launching);

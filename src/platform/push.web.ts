@@ -21,6 +21,7 @@ export const push: Push = {
   token: async () => 'browser',
   subscribe: topic => logged('subscribe', topic),
   unsubscribe: topic => logged('unsubscribe', topic),
+  forget: () => logged('forget', undefined),
   onMessage(listener) {
     listeners.add(listener);
     return () => listeners.delete(listener);

@@ -25,6 +25,8 @@ const ignore = () => {};
 export function closeChannels() {
   const topic = getState()?.userState.info?.firebase_topic;
   if (topic) push.unsubscribe(topic).catch(ignore);
+  // The server may never hear of the sign-out, and would go on sending.
+  push.forget().catch(ignore);
   closeSocket();
 }
 

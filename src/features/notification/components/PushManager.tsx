@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
+import { AppState } from 'react-native';
 import { shallowEqual } from 'react-redux';
-import { device } from '#/platform/device';
 import { type PushMessage, push } from '#/platform/push';
 import { configs } from '#/services/configs';
 import { dataServices } from '#/services/dataServices';
@@ -29,13 +29,18 @@ function useDevice() {
 
   useEffect(() => {
     push.requestPermission().catch(() => console.error('Request permission failed'));
-    const atStart = getAccessToken();
     const receive = (token: string) => {
+      if (token === pushToken.current) return;
       pushToken.current = token;
-      // By now the user may have signed out.
-      if (atStart && atStart === getAccessToken()) void register(token);
+      if (getAccessToken()) void register(token);
     };
-    push.token().then(receive, () => console.error('Update device push token failed'));
+    const ask = () => push.token().then(receive, () => console.error('Update device push token failed'));
+    void ask();
+    // On a slow net the service may have none yet.
+    const watching = AppState.addEventListener('change', next => {
+      if (next === 'active' && !pushToken.current) void ask();
+    });
+    return () => watching.remove();
   }, []);
 
   useEffect(() => {
@@ -55,7 +60,7 @@ function subscribe(topics: string[] = []) {
   for (const topic of topics) push.subscribe(topic).catch(ignore);
 }
 
-/** The system shows no message that arrives while the app is in front. */
+/** Android shows no message that arrives while the app is in front. */
 function useMessages() {
   const dispatch = useAppDispatch();
   useEffect(
@@ -70,20 +75,7 @@ function useMessages() {
 }
 
 async function show({ notification, data }: PushMessage) {
-  if (!notification) return;
-  const { title, body } = notification;
-  const image = device.isIOS ? pictureIn(data?.fcm_options) : data?.big_image_url;
-  await push.show({ title, body, data, color: configs.mainColor, image: typeof image === 'string' ? image : undefined });
-}
-
-/** The options come as a record or as its JSON text. */
-function pictureIn(given: unknown) {
-  try {
-    const options: unknown = typeof given === 'string' ? JSON.parse(given) : given;
-    if (typeof options === 'object' && options && 'image' in options) return options.image;
-  } catch {
-    // Without its picture the message still shows.
-  }
+  if (notification) await push.show({ title: notification.title, body: notification.body, data, color: configs.mainColor });
 }
 
 /** What was pressed before waits until the first screen has come to rest. */
