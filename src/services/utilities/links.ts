@@ -8,8 +8,8 @@ export * from './deepLinks';
 const ownSettings = 'app-settings:';
 const outside = /^(https?:\/\/|mailto:|tel:|itms-apps:\/\/|market:\/\/)/i;
 
-/** The only addresses that may be shown inside the app. */
-export const isWebAddress = (url?: string | null): url is string => /^https?:\/\/[^\s/]/i.test(url ?? '');
+/** The only addresses that may be shown inside the app. What stands before an "@" could pass for the host. */
+export const isWebAddress = (url?: string | null): url is string => /^https?:\/\/(?![^/?#]*@)[^\s/]/i.test(url ?? '');
 
 /** Opens an address outside the app; a foreign scheme could make another app act, so it opens nothing. */
 export async function openLink(url?: string | null, message = 'Không mở được url') {

@@ -13,7 +13,7 @@ const pageWith = (link: string) => `<!DOCTYPE html>
 <html>
   <head><meta name="viewport" content="width=device-width, initial-scale=1.0"></head>
   <body style="margin: 0; padding: 0; overflow: hidden">
-    <iframe src="${escapeHtml(link)}" style="display: block; width: 100%; height: 100vh; border: 0"></iframe>
+    <iframe src="${escapeHtml(link)}" sandbox="allow-scripts allow-same-origin allow-presentation" style="display: block; width: 100%; height: 100vh; border: 0"></iframe>
   </body>
 </html>`;
 

@@ -78,7 +78,7 @@ const pageWith = (link: string) => `<!DOCTYPE html>
   <head><meta name="viewport" content="width=device-width, initial-scale=1.0, maximum-scale=1.0, user-scalable=no"></head>
   <body style="margin: 0; height: 100vh">
     <div style="position: relative; width: 100%; height: 100%">
-      <iframe src="${escapeHtml(link)}" width="100%" height="100%" frameborder="0" scrolling="auto" allow="autoplay; fullscreen" allowfullscreen
+      <iframe src="${escapeHtml(link)}" sandbox="allow-scripts allow-same-origin allow-presentation" width="100%" height="100%" frameborder="0" scrolling="auto" allow="autoplay; fullscreen" allowfullscreen
         style="position: absolute; top: 0; left: 0; width: 100%; height: 100%; overflow: hidden"></iframe>
     </div>
   </body>

@@ -14,9 +14,10 @@ import { Touchable } from '#/UIComponents/Touchable';
 import { VectorIcon, type VectorIconName } from '#/UIComponents/VectorIcon';
 import { WebPage } from '#/UIComponents/WebPage';
 
-/** An article on the web, inside the app. The menu is about the article, wherever its links have led since. */
+/** An article on the web, inside the app. The head names the page that shows; the menu is about the article, wherever its links have led since. */
 export function NewsDetail({ url = '' }: ScreenProps<'NewsDetail'>) {
   const [showOptionMenu, setShowOptionMenu] = useState(false);
+  const [place, setPlace] = useState(url);
   useEffect(() => {
     if (!isWebAddress(url)) utilities.showMessage('Không mở được url');
   }, [url]);
@@ -27,13 +28,13 @@ export function NewsDetail({ url = '' }: ScreenProps<'NewsDetail'>) {
         <Touchable aria-label="Đóng" onPress={() => pop()} style={styles.tool}>
           <VectorIcon kind="light" name="xmark" size={26} color={ColorEnum.gray700} />
         </Touchable>
-        <Address url={url} />
+        <Address url={place} />
         <Touchable aria-label="Tùy chọn" onPress={() => setShowOptionMenu(!showOptionMenu)} style={styles.tool}>
           <VectorIcon kind="regular" name="ellipsis" size={26} color={ColorEnum.gray700} />
         </Touchable>
       </View>
       <View style={styles.page}>
-        <WebPage url={url} loading={<LoadingView />} />
+        <WebPage url={url} loading={<LoadingView />} onHistory={history => setPlace(history.url || url)} />
         {showOptionMenu && <Pressable accessible={false} onPress={closeMenu} style={StyleSheet.absoluteFill} />}
       </View>
       {showOptionMenu && <OptionMenu url={url} onClose={closeMenu} />}
