@@ -9,6 +9,8 @@ const { jobs, others } = dataServices;
 export class FetchJobError extends AppError {
   constructor(message?: string) {
     super(message || 'Việc làm không tồn tại hoặc đã bị khóa.');
+    // A release shortens the names of classes.
+    this.name = 'FetchJobError';
   }
 }
 

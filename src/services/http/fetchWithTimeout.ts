@@ -1,5 +1,13 @@
-/** The reply, or a failure with the message "timeout" when it takes longer. The late reply of a request that was given up is dropped. */
-export const fetchWithTimeout = (url: string, options?: RequestInit, limit?: number) => withinLimit(fetch(url, options), limit);
+/** The reply, or a failure with the message "timeout" when it takes longer; then the request is given up. */
+export async function fetchWithTimeout(url: string, options?: RequestInit, limit?: number) {
+  const giveUp = new AbortController();
+  try {
+    return await withinLimit(fetch(url, { ...options, signal: giveUp.signal }), limit);
+  } catch (error) {
+    giveUp.abort();
+    throw error;
+  }
+}
 
 export async function withinLimit<T>(work: Promise<T>, limit = 30_000): Promise<T> {
   let timer: ReturnType<typeof setTimeout> | undefined;

@@ -82,11 +82,14 @@ const jsonHeaders = () => ({ ...sender(device.isAndroid ? 1 : 2), 'Content-Type'
 const bearer = (token: string) => ({ Authorization: `Bearer ${token}` });
 const json = (method: Method, record: object | null) => (method === 'GET' ? undefined : JSON.stringify(record));
 
+/** The largest file that may be sent, over a slow mobile net. */
+const longestUpload = 180_000;
+
 async function sendForm<Body>(fields: FormFields, path: string): Promise<ApiResult<Body>> {
   // The server counts the two systems the other way round here. `fetch` adds the content type with its boundary.
   const headers = { ...sender(device.isAndroid ? 2 : 1), ...bearer(getAccessToken()) };
   const body = await buildForm(fields);
-  return read(await fetchWithTimeout(roots().main + path, { method: 'POST', headers, body }));
+  return read(await fetchWithTimeout(roots().main + path, { method: 'POST', headers, body }, longestUpload));
 }
 
 const read = async <Body>(reply: Response): Promise<ApiResult<Body>> => ({
