@@ -42,7 +42,12 @@ export const device: DeviceInformation = {
   osVersion: Device.osVersion ?? '',
   appVersion: Application.nativeApplicationVersion ?? Constants.expoConfig?.version ?? '',
   uniqueId() {
-    id ||= readId();
+    try {
+      id ||= readId();
+    } catch {
+      // Every request names the device, so a keychain that refuses must not stop them all.
+      id = newId();
+    }
     return id;
   },
   name: () => Device.deviceName ?? Device.modelName ?? '',

@@ -1,5 +1,6 @@
 import { getDocumentAsync } from 'expo-document-picker';
 import { File } from 'expo-file-system';
+import { device } from './device';
 
 export type PickedFile = {
   uri: string;
@@ -10,7 +11,8 @@ export type PickedFile = {
 
 /** One file of any type; nothing when the user cancels. */
 export async function pickDocument(): Promise<PickedFile | undefined> {
-  const { assets } = await getDocumentAsync({ copyToCacheDirectory: true });
+  // Android would copy the file on the main thread, and one from the cloud would freeze the app while it downloads.
+  const { assets } = await getDocumentAsync({ copyToCacheDirectory: device.isIOS });
   const asset = assets?.[0];
   if (!asset) return undefined;
   const { uri, name, mimeType, size } = asset;

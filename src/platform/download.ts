@@ -27,8 +27,9 @@ async function saveOnAndroid(url: string, fileName: string) {
   return true;
 }
 
+/** Opens the file, and the user decides where it goes. Kept in the app's documents, nobody could find it, but the next user's backup would. */
 async function saveOnIOS(url: string, fileName: string) {
-  const path = `${BlobUtil.fs.dirs.DocumentDir}/${fileName}`;
+  const path = `${BlobUtil.fs.dirs.CacheDir}/${fileName}`;
   const reply = await BlobUtil.fetch('GET', url, headers);
   const { status } = reply.info();
   if (status < 200 || status > 299) return false;

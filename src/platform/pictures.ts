@@ -1,5 +1,4 @@
 import ImagePicker from 'react-native-image-crop-picker';
-import { device } from './device';
 
 export type PickedPicture = {
   path: string;
@@ -12,7 +11,7 @@ export type PickedPicture = {
   data: string;
 };
 export type PictureRequest = { from: 'library' | 'camera'; crop: boolean; width: number; height: number };
-/** Without a picture: whether the system refused access (told apart on iOS) or the user cancelled. */
+/** Without a picture: whether the system refused access or the user cancelled. */
 export type PictureResult = { picture?: PickedPicture; refused?: boolean };
 
 const texts = {
@@ -26,12 +25,12 @@ const isRefusal = (error: unknown) =>
   error instanceof Error && 'code' in error && (error.code === 'E_NO_LIBRARY_PERMISSION' || error.code === 'E_NO_CAMERA_PERMISSION');
 
 export async function takePicture({ from, crop, width, height }: PictureRequest): Promise<PictureResult> {
-  if (device.isAndroid) ImagePicker.clean().catch(() => {});
   const open = from === 'camera' ? ImagePicker.openCamera : ImagePicker.openPicker;
   try {
     const picked = await open({ mediaType: 'photo', cropping: crop, width, height, includeBase64: true, forceJpg: true, ...texts });
-    return { picture: { ...picked, data: picked.data ?? '' } };
+    // iPhones name their photos after the format they had before.
+    return { picture: { ...picked, filename: picked.filename?.replace(/\.\w+$/, '.jpg'), data: picked.data ?? '' } };
   } catch (error) {
-    return { refused: device.isIOS && isRefusal(error) };
+    return { refused: isRefusal(error) };
   }
 }

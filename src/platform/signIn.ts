@@ -38,6 +38,8 @@ export const signIn: SignInServices = {
     GoogleSignin.configure({ webClientId, offlineAccess: true, scopes: ['profile', 'email'] });
     try {
       await GoogleSignin.hasPlayServices();
+      // An earlier sign-in on this phone must not decide for the user.
+      await GoogleSignin.signOut().catch(() => null);
       return (await GoogleSignin.signIn()).data?.idToken ?? undefined;
     } catch (error) {
       if (isErrorWithCode(error) && error.code === statusCodes.SIGN_IN_CANCELLED) return undefined;
@@ -46,7 +48,6 @@ export const signIn: SignInServices = {
   },
   async facebook() {
     try {
-      // An earlier sign-in on this phone must not decide for the user.
       LoginManager.logOut();
       if (device.isAndroid) LoginManager.setLoginBehavior('web_only');
       const { isCancelled } = await LoginManager.logInWithPermissions(['public_profile']);
