@@ -44,7 +44,10 @@ test('a forced sign-out closes every channel before the user is forgotten', asyn
   // All in one tick: the transport tells by the token whether a late reply still counts.
   expect(mockEvents).toEqual(['reset AuthScreen', purge()]);
   expect([socket.active, socketUtils.getSocket()]).toEqual([false, undefined]);
-  expect(standIn.calls).toEqual([{ name: 'push.unsubscribe', detail: 'user_7' }]);
+  expect(standIn.calls.map(({ name, detail }) => [name, detail])).toEqual([
+    ['push.unsubscribe', 'user_7'],
+    ['push.forget', undefined],
+  ]);
   await Promise.resolve();
   expect([localStorage.getItem('INTRO_PLY_X'), localStorage.getItem('IS_DONE_SURVEY')]).toEqual([null, 'OK']);
 });
