@@ -1,5 +1,6 @@
 import { NavigationContext } from '@react-navigation/native';
 import { use, useEffect, useEffectEvent } from 'react';
+import { device } from '#/platform/device';
 import { listenToBack } from './backPress';
 
 /** Takes the system's back action while `active`, unless another route covers the one this is drawn in. The latest comes first. */
@@ -13,4 +14,21 @@ export function useBackPress(active: boolean, onBack: () => void) {
   useEffect(() => {
     if (active) return listenToBack(() => back());
   }, [active]);
+  useSwipeHeld(active);
 }
+
+/** An iPhone's back action is a swipe that takes the whole route away, and nobody can answer it: it rests while `active`. */
+export function useSwipeHeld(active: boolean) {
+  const navigation = use(NavigationContext);
+  useEffect(() => {
+    if (!active || !navigation || !device.isIOS) return;
+    const hold = (change: number) => {
+      const count = (holds.get(navigation) ?? 0) + change;
+      holds.set(navigation, count);
+      navigation.setOptions({ gestureEnabled: count === 0 });
+    };
+    hold(1);
+    return () => hold(-1);
+  }, [active, navigation]);
+}
+const holds = new WeakMap<object, number>();

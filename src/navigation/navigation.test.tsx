@@ -8,7 +8,7 @@ import { userSeniorState } from '#/features/profile/state/userSeniorState';
 import { surveyState } from '#/features/survey/state/surveyState';
 import { userState } from '#/features/user/state/userState';
 import { trackingEvent } from '#/services/analytics';
-import { Actions, getStateNavigation, push, refresh, reset } from '#/services/navigation';
+import { Actions, getStateNavigation, navigationRef, push, refresh, reset } from '#/services/navigation';
 import { navActions, navState } from '#/services/store/navState';
 import { purge } from '#/services/store/purge';
 import { systemState } from '#/services/store/systemState';
@@ -19,6 +19,7 @@ let mockIsBroken = false;
 function MockJob({ navigation: _, route: __, ...own }: Record<string, unknown>) {
   if (mockIsBroken) throw new Error('a record without its company');
   mockDrawnWith.push(own);
+  jest.requireActual('#/UIComponents/useBackPress').useBackPress(Boolean(own.hasSheet), () => {});
   return <Text>{JSON.stringify(own)}</Text>;
 }
 jest.mock('./tables', () => {
@@ -81,6 +82,19 @@ it('gives a screen its own parameters only, also below a box that closes once', 
   expect(onConfirm).toHaveBeenCalledTimes(1);
   expect(screen.getByText('{"jobId":1,"preScreen":"Home"}')).toBeTruthy();
   for (const props of mockDrawnWith) expect(props).toMatchObject({ jobId: 1, preScreen: 'Home' });
+});
+
+it('lets nobody swipe away what lies under an open sheet, nor a box', async () => {
+  await start();
+  const canSwipe = () => Object(navigationRef.getCurrentOptions()).gestureEnabled;
+  await press(() => push('JobDetail', { jobId: 1 }));
+  expect(canSwipe()).toBe(true);
+  await press(() => refresh({ hasSheet: true }));
+  expect(canSwipe()).toBe(false);
+  await press(() => refresh({ hasSheet: false }));
+  expect(canSwipe()).toBe(true);
+  await press(() => Actions.ConfirmBox({ confirmMessage: 'Xóa?', confirmButtonText: 'Có' }));
+  expect(canSwipe()).toBe(false);
 });
 
 it('reports each screen that comes to the front, and each job', async () => {

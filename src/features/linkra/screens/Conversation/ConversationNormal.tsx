@@ -9,12 +9,12 @@ import { useAppDispatch, useAppSelector } from '#/services/store/hooks';
 import { AppText } from '#/UIComponents/AppText';
 import { ErrorView } from '#/UIComponents/ErrorView';
 import { Touchable } from '#/UIComponents/Touchable';
-import { useBackPress } from '#/UIComponents/useBackPress';
 import { ChatRulesModal } from '../../components/ChatRules';
 import { EmployerPicture } from '../../components/LetterAvatar';
 import { NormalMessage } from '../../components/NormalMessage';
 import { useChatChannel } from '../../hooks/useChatChannel';
 import { useDraft } from '../../hooks/useDraft';
+import { useGoingBack } from '../../hooks/useGoingBack';
 import { useMessages } from '../../hooks/useMessages';
 import type { ChatEmployer } from '../../model';
 import { isRequest, trackRequestRead, wasRead } from '../../requests';
@@ -44,16 +44,16 @@ export function ConversationNormal({ employer_id }: OfEmployer) {
   const isLoading = isCheckingCanCreateNewConversation || isLoadingMessage || !hasBegun || consent === 'unknown';
   useFirstView(employer_id, hasBegun && !isCheckingCanCreateNewConversation);
 
-  const leave = () => {
+  useGoingBack(() => {
+    // Who does not accept the rules has no conversations.
+    if (consent === 'missing') return;
     dispatch(chatActions.getConversations({ isRefreshing: true, keyword: '' }));
     if (!isLoading) dispatch(chatActions.getUnreadMessage({ user_id }));
-    Actions.pop();
-  };
-  useBackPress(true, leave);
+  });
 
   return (
     <KeyboardAvoidingView behavior="padding" style={styles.screen}>
-      {isLoading ? <NormalHeaderPlaceholder onBack={leave} /> : <NormalHeader employer={employer} onBack={leave} />}
+      {isLoading ? <NormalHeaderPlaceholder onBack={Actions.pop} /> : <NormalHeader employer={employer} onBack={Actions.pop} />}
       {isLoading && !isLoadingMore ? (
         <ActivityIndicator size="large" color={ColorEnum.main} style={styles.fill} aria-label="Đang tải" />
       ) : conversation ? (

@@ -11,7 +11,6 @@ import { useAppDispatch, useAppSelector } from '#/services/store/hooks';
 import { utilities } from '#/services/utilities';
 import { ErrorView } from '#/UIComponents/ErrorView';
 import { TourProvider } from '#/UIComponents/Tour';
-import { useBackPress } from '#/UIComponents/useBackPress';
 import { ConversationHeader } from '../../components/plyx/ConversationHeader';
 import { ConversationInputBar, GiveMedalTourTooltip } from '../../components/plyx/ConversationInputBar';
 import { ConversationSkeleton } from '../../components/plyx/ConversationSkeleton';
@@ -21,6 +20,7 @@ import { UserSuggestGreeting } from '../../components/plyx/UserSuggestGreeting';
 import { timeOf } from '../../grouping';
 import { useChatChannel } from '../../hooks/useChatChannel';
 import { useGiveMedal } from '../../hooks/useGiveMedal';
+import { useGoingBack } from '../../hooks/useGoingBack';
 import { useHint } from '../../hooks/useHint';
 import { useMessages } from '../../hooks/useMessages';
 import { MessageTypeEnum } from '../../model';
@@ -46,16 +46,14 @@ export function ConversationPlyx({ employer_id }: OfEmployer) {
 
   const sharing = useRef<ShareDesiredJobSheetHandle>(null);
   const closeBehind = useCloseBehind(employer_id);
-  const leave = () => {
+  useGoingBack(() => {
     void offerMedals(employer_id, showGiveMedalModal);
     const lists = { isRefreshing: false, keyword: chat.keyword };
     dispatch(chatActions.getConversations(lists));
     dispatch(chatActions.getRequestingConversations(lists));
     dispatch(chatActions.getUnreadMessage({ user_id: chat.user_id }));
     closeBehind();
-    Actions.pop();
-  };
-  useBackPress(true, leave);
+  });
 
   if (chat.isCheckingCanCreateNewConversation || !hasBegun) return <ConversationSkeleton />;
   const onReply = () => {
@@ -66,7 +64,7 @@ export function ConversationPlyx({ employer_id }: OfEmployer) {
   return (
     <TourProvider tooltip={<GiveMedalTourTooltip />}>
       <KeyboardAvoidingView behavior="padding" style={styles.screen}>
-        <ConversationHeader onPressBack={leave} />
+        <ConversationHeader onPressBack={Actions.pop} />
         {chat.isLoadingMessage ? (
           <ActivityIndicator size="large" color={ColorEnum.main} style={styles.fill} />
         ) : chat.conversation ? (
