@@ -18,7 +18,7 @@ export function AutoSizeImage({ uri, localImage, width, height, style }: AutoSiz
         () => {},
       );
   }, [uri, natural]);
-  return <Image source={source} style={[natural && fitted(natural, width, height), style]} accessible={false} />;
+  return <Image source={source} style={[natural && fitted(natural, width, height), style]} accessible={false} accessibilityLabel="" />;
 }
 type AutoSizeImageProps = {
   uri?: string;

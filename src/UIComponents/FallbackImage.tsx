@@ -25,10 +25,18 @@ function Remote({
   return (
     <>
       {uri ? (
-        <Image {...others} source={uri} contentFit={fits[resizeMode]} style={StyleSheet.absoluteFill} onLoad={() => setLoaded(true)} />
+        <Image
+          accessibilityLabel=""
+          {...others}
+          source={uri}
+          contentFit={fits[resizeMode]}
+          style={StyleSheet.absoluteFill}
+          onLoad={() => setLoaded(true)}
+        />
       ) : null}
       {!isLoaded && (
         <Image
+          accessibilityLabel=""
           {...others}
           source={fallbackPic}
           contentFit={fits[fallbackResizeMode]}

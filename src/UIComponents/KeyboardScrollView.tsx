@@ -1,5 +1,6 @@
 import { type ReactNode, type Ref, useEffect, useImperativeHandle, useRef } from 'react';
-import { Keyboard, KeyboardAvoidingView, ScrollView, type ScrollViewProps, StyleSheet, TextInput, View } from 'react-native';
+import { Keyboard, ScrollView, type ScrollViewProps, StyleSheet, TextInput, View } from 'react-native';
+import { AboveKeyboard } from './AboveKeyboard';
 
 /** A scrolling form: the field being typed into and the footer stay above the keyboard. */
 export function KeyboardScrollView({ footer, style, onScroll, ref, ...others }: KeyboardScrollViewProps) {
@@ -14,7 +15,7 @@ export function KeyboardScrollView({ footer, style, onScroll, ref, ...others }: 
     return () => listener.remove();
   }, []);
   return (
-    <KeyboardAvoidingView behavior="padding" style={[styles.fill, style]}>
+    <AboveKeyboard style={[styles.fill, style]}>
       <View ref={area} style={styles.fill}>
         <ScrollView
           ref={scroller}
@@ -29,7 +30,7 @@ export function KeyboardScrollView({ footer, style, onScroll, ref, ...others }: 
         />
       </View>
       {footer}
-    </KeyboardAvoidingView>
+    </AboveKeyboard>
   );
 }
 export type KeyboardScrollViewHandle = { scrollTo: (place: { y: number }) => void };

@@ -5,6 +5,7 @@ import { ColorEnum } from '#/services/colors';
 import { AppText } from './AppText';
 import { CloseButton } from './CloseButton';
 import { Overlay, type OverlayProps } from './Overlay';
+import { Touchable } from './Touchable';
 import { useKeyboardHeight } from './useKeyboardHeight';
 
 export type SheetProps = OverlayProps & {
@@ -34,7 +35,7 @@ export function Sheet({ title, header, footer, height, scroll = true, contentSty
       from="bottom"
       frame={{ justifyContent: 'flex-end', paddingTop: top + 16 }}
       style={[styles.panel, { height }, style]}
-      handle={header ?? <Head title={title} onClose={overlay.onClose} />}
+      handle={header ?? <Head title={title} closable={overlay.closable} onClose={overlay.onClose} />}
     >
       {scroll ? (
         <ScrollView
@@ -53,8 +54,9 @@ export function Sheet({ title, header, footer, height, scroll = true, contentSty
   );
 }
 
-function Head({ title, onClose }: { title?: string; onClose: () => void }) {
-  if (!title) return <View style={styles.grabber} />;
+function Head({ title, closable = true, onClose }: Pick<SheetProps, 'title' | 'closable' | 'onClose'>) {
+  if (!title && !closable) return <View style={styles.grabber} />;
+  if (!title) return <Touchable aria-label="Đóng" activeOpacity={1} onPress={onClose} style={styles.grabber} />;
   return (
     <View style={styles.head}>
       <View style={styles.side} />

@@ -12,6 +12,7 @@ export function PickerSheet({ open, title, cancelText, confirmText, duration, on
     <Sheet
       open={open}
       onClose={onCancel}
+      label={title}
       duration={duration}
       scroll={false}
       header={

@@ -1,14 +1,18 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useEffect, useRef } from 'react';
 import { Image, type ImageSourcePropType, ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { ColorEnum } from '#/services/colors';
+import { pop } from '#/services/navigation';
 import { AppText } from '#/UIComponents/AppText';
+import { focusOn } from '#/UIComponents/focus';
 
 /** The white box of the app's questions and notices. Only its buttons and the system's back action close it. */
 export function Box({ children }: { children: ReactNode }) {
+  const box = useRef<View>(null);
+  useEffect(() => focusOn(box.current), []);
   return (
     <SafeAreaView style={styles.screen}>
-      <View style={styles.box} role="dialog" aria-modal>
+      <View ref={box} style={styles.box} role="dialog" aria-modal onAccessibilityEscape={() => pop()}>
         <ScrollView style={styles.scroll} contentContainerStyle={styles.content} bounces={false}>
           {children}
         </ScrollView>

@@ -22,7 +22,7 @@ import { companyActions } from '../state/companyState';
 /** A job on the page of its company, where a bookmark shows at once. */
 export function CompanyJobCard(props: Pick<JobCardProps, 'job' | 'jobListType' | 'onPress' | 'box' | 'screen'>) {
   const { job, jobListType } = props;
-  const { openJob, explainVerified, explainFlash } = useCardActions(props);
+  const { forReaders, openJob, explainVerified, explainFlash } = useCardActions(props);
   const dispatch = useAppDispatch();
   const signedIn = useAppSelector(isSignedIn);
   const days = daysLeft(job.deadline);
@@ -37,7 +37,7 @@ export function CompanyJobCard(props: Pick<JobCardProps, 'job' | 'jobListType' |
   return (
     <View>
       <View style={[styles.card, isGoodMatch && styles.aboveBand, job.is_bg_featured && styles.featured]}>
-        <Touchable role="link" hitSlop={0} onPress={openJob}>
+        <Touchable {...forReaders} role="link" hitSlop={0} onPress={openJob}>
           <View style={styles.main}>
             <CompanyLogo uri={job.company?.logo_url} isFlash={job.is_flash} />
             <View style={styles.texts}>
@@ -63,7 +63,12 @@ export function CompanyJobCard(props: Pick<JobCardProps, 'job' | 'jobListType' |
             </View>
           )}
         </Touchable>
-        <Touchable aria-label={job.is_saved ? 'Bỏ lưu việc làm' : 'Lưu việc làm'} onPress={toggleSaved} style={styles.bookmark}>
+        <Touchable
+          aria-label={job.is_saved ? 'Bỏ lưu việc làm' : 'Lưu việc làm'}
+          accessibilityHint={job.title}
+          onPress={toggleSaved}
+          style={styles.bookmark}
+        >
           <SvgIcon
             name={job.is_saved ? 'bookmarkFull' : 'bookmarkOutline'}
             size={24}

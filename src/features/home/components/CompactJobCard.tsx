@@ -25,7 +25,7 @@ export function CompactJobCard({ job, jobType, screen, box, onPress, containerSt
   const actions = useCardActions({ job, jobListType: jobType, screen, box, onPress: () => onPress?.(job) });
   return (
     <View style={[styles.card, job.is_bg_featured && styles.featured, containerStyle]}>
-      <Touchable hitSlop={0} onPress={actions.openJob} style={styles.main}>
+      <Touchable {...actions.forReaders} role="link" hitSlop={0} onPress={actions.openJob} style={styles.main}>
         <CompanyLogo uri={job.company?.logo_url} isFlash={job.is_flash} />
         <View style={styles.texts}>
           <AppText style={styles.title} numberOfLines={2}>
@@ -42,7 +42,12 @@ export function CompactJobCard({ job, jobType, screen, box, onPress, containerSt
           </View>
         </View>
       </Touchable>
-      <Touchable aria-label={job.is_saved ? 'Bỏ lưu việc làm' : 'Lưu việc làm'} onPress={actions.toggleSaved} style={styles.bookmark}>
+      <Touchable
+        aria-label={job.is_saved ? 'Bỏ lưu việc làm' : 'Lưu việc làm'}
+        accessibilityHint={job.title}
+        onPress={actions.toggleSaved}
+        style={styles.bookmark}
+      >
         <SvgIcon
           name={job.is_saved ? 'bookmarkFull' : 'bookmarkOutline'}
           size={24}

@@ -12,7 +12,7 @@ import { JobInfoTag, JobSalaryTag } from './JobTags';
 /** The row that every list of jobs draws. */
 export function JobCard(props: JobCardProps & { needPublishTime?: boolean }) {
   const { job, needPublishTime } = props;
-  const { openJob, toggleSaved, explainVerified, explainFlash } = useCardActions(props);
+  const { forReaders, openJob, toggleSaved, explainVerified, explainFlash } = useCardActions(props);
   const match = Math.round((job.matching_score ?? 0) * 100);
   const isGoodMatch = match > 60;
   const days = daysLeft(job.deadline);
@@ -20,7 +20,7 @@ export function JobCard(props: JobCardProps & { needPublishTime?: boolean }) {
   return (
     <View style={styles.shadow}>
       <View style={[styles.card, isGoodMatch && styles.aboveBand, job.is_bg_featured && (isGoodMatch ? styles.openBorder : styles.border)]}>
-        <Touchable role="link" hitSlop={0} onPress={openJob} style={styles.main}>
+        <Touchable {...forReaders} role="link" hitSlop={0} onPress={openJob} style={styles.main}>
           <View style={styles.head}>
             <CompanyLogo uri={job.company?.logo_url} isFlash={job.is_flash} />
             <View style={styles.names}>
@@ -51,7 +51,12 @@ export function JobCard(props: JobCardProps & { needPublishTime?: boolean }) {
             </View>
           )}
         </Touchable>
-        <Touchable aria-label={job.is_saved ? 'Bỏ lưu việc làm' : 'Lưu việc làm'} onPress={toggleSaved} style={styles.bookmark}>
+        <Touchable
+          aria-label={job.is_saved ? 'Bỏ lưu việc làm' : 'Lưu việc làm'}
+          accessibilityHint={job.title}
+          onPress={toggleSaved}
+          style={styles.bookmark}
+        >
           <SvgIcon
             name={job.is_saved ? 'bookmarkFull' : 'bookmarkOutline'}
             size={24}

@@ -14,7 +14,7 @@ import { JobInfoTag } from './JobTags';
 /** The card of the lists in Plyx mode: the employer is one press away. */
 export function JobCardWithChat(props: JobCardProps) {
   const { job } = props;
-  const { openJob, toggleSaved, explainVerified, explainFlash } = useCardActions(props);
+  const { forReaders, openJob, toggleSaved, explainVerified, explainFlash } = useCardActions(props);
   const days = daysLeft(job.deadline);
   const chat = () => {
     trackingEvent(gaEvents.PLYX_USER_JOBCARD_PRESS_CHAT);
@@ -22,7 +22,7 @@ export function JobCardWithChat(props: JobCardProps) {
   };
   return (
     <View style={styles.card}>
-      <Touchable role="link" hitSlop={0} onPress={openJob} style={styles.main}>
+      <Touchable {...forReaders} role="link" hitSlop={0} onPress={openJob} style={styles.main}>
         <View style={styles.head}>
           <CompanyLogo uri={job.company?.logo_url} isFlash={job.is_flash} />
           <View style={styles.names}>
@@ -52,7 +52,13 @@ export function JobCardWithChat(props: JobCardProps) {
           <AppText style={styles.chatText}>Nhắn tin ngay</AppText>
         </Touchable>
       </Touchable>
-      <Touchable aria-label={job.is_saved ? 'Bỏ lưu việc làm' : 'Lưu việc làm'} hitSlop={0} onPress={toggleSaved} style={styles.bookmark}>
+      <Touchable
+        aria-label={job.is_saved ? 'Bỏ lưu việc làm' : 'Lưu việc làm'}
+        accessibilityHint={job.title}
+        hitSlop={0}
+        onPress={toggleSaved}
+        style={styles.bookmark}
+      >
         <SvgIcon
           name={job.is_saved ? 'bookmarkFull' : 'bookmarkOutline'}
           size={20}

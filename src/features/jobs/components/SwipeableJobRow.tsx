@@ -45,7 +45,12 @@ export function SwipeableJobRow({ onChangeGestureState, onPress, ...card }: Swip
       onChangeGestureState={swipe}
       hidden={
         <View style={styles.behind}>
-          <Touchable hitSlop={0} onPress={() => dispatch(jobActions.unsuggestJob({ jobId: card.job.id }))} style={styles.remove}>
+          <Touchable
+            accessibilityHint={card.job.title}
+            hitSlop={0}
+            onPress={() => dispatch(jobActions.unsuggestJob({ jobId: card.job.id }))}
+            style={styles.remove}
+          >
             <SvgIcon name="trash" size={24} color={ColorEnum.danger} />
             <AppText style={styles.removeText}>Loại bỏ</AppText>
           </Touchable>

@@ -32,7 +32,14 @@ export type JobCardProps = {
 /** What every card of a job does when it is pressed, whatever it looks like. */
 export function useCardActions({ job, jobListType, onPress, onPressVerifiedIcon, onPressFlashIcon, screen, box }: JobCardProps) {
   const dispatch = useAppDispatch();
+  const explainVerified =
+    onPressVerifiedIcon ?? (() => dispatch(uiActions.showModalVerifiedJob({ authLevel: configs.constant.AUTH_LEVEL_GREEN_CHECK })));
   return {
+    /** Screen readers do not reach the mark inside the card: there the card itself explains it. */
+    forReaders: job.is_verified_employer && {
+      accessibilityActions: [{ name: 'explain', label: 'Nhà tuyển dụng đã xác thực' }],
+      onAccessibilityAction: explainVerified,
+    },
     openJob: () => {
       onPress?.();
       if (job.id) Actions.JobDetail({ jobId: job.id, taSource: box ? `${box}In${screen}` : screen });
@@ -42,8 +49,7 @@ export function useCardActions({ job, jobListType, onPress, onPressVerifiedIcon,
       const payload = { jobId: job.id, jobListType };
       dispatch(job.is_saved ? jobActions.unSaveJobNotReload(payload) : jobActions.saveJobNotReload(payload));
     },
-    explainVerified:
-      onPressVerifiedIcon ?? (() => dispatch(uiActions.showModalVerifiedJob({ authLevel: configs.constant.AUTH_LEVEL_GREEN_CHECK }))),
+    explainVerified,
     explainFlash: onPressFlashIcon ?? (() => dispatch(uiActions.showModalFlashJob())),
   };
 }

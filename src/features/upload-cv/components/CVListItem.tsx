@@ -91,7 +91,7 @@ const Thumbnail = ({ uri, style }: { uri?: string; style: StyleProp<ViewStyle> }
   <View style={[styles.thumbnail, style]}>
     <VectorIcon kind="regular" name="image" size={28} color={ColorEnum.neutral30} />
     {/* The head of the page tells one document from another. */}
-    <Image source={uri} contentFit="cover" contentPosition="top" style={StyleSheet.absoluteFill} />
+    <Image accessibilityLabel="" source={uri} contentFit="cover" contentPosition="top" style={StyleSheet.absoluteFill} />
   </View>
 );
 

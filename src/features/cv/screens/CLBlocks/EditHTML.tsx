@@ -1,7 +1,8 @@
 import { useRef, useState } from 'react';
-import { Keyboard, KeyboardAvoidingView, StyleSheet, View } from 'react-native';
+import { Keyboard, StyleSheet, View } from 'react-native';
 import { ColorEnum } from '#/services/colors';
 import { Actions, type ScreenProps } from '#/services/navigation';
+import { AboveKeyboard } from '#/UIComponents/AboveKeyboard';
 import { AppText } from '#/UIComponents/AppText';
 import { NavBar } from '#/UIComponents/NavBar';
 import { RichTextEditor, type RichTextEditorHandle, type TextAction } from '../../components/blocks/RichTextEditor';
@@ -33,9 +34,9 @@ export function EditHTML({ content = '', title = 'Nội dung chỉnh sửa', nav
         <RichTextToolbar active={active} onAct={tool => editor.current?.act(tool)} />
       </View>
       <AppText style={styles.caption}>{title}</AppText>
-      <KeyboardAvoidingView behavior="padding" style={styles.page}>
+      <AboveKeyboard style={styles.page}>
         <RichTextEditor ref={editor} initValue={content} label={title} placeholder="Nhập nội dung tại đây..." onActive={setActive} />
-      </KeyboardAvoidingView>
+      </AboveKeyboard>
     </View>
   );
 }

@@ -1,8 +1,9 @@
 import { useRef, useState } from 'react';
-import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ColorEnum } from '#/services/colors';
 import { Actions, type ScreenProps } from '#/services/navigation';
+import { AboveKeyboard } from '#/UIComponents/AboveKeyboard';
 import { FormLabel } from '#/UIComponents/Form/FormLabel';
 import { Touchable } from '#/UIComponents/Touchable';
 import { VectorIcon } from '#/UIComponents/VectorIcon';
@@ -29,7 +30,7 @@ export function HTMLEditor({ label, required, placeholder, action, initValue, on
   return (
     <View style={blockEditorStyles.screen}>
       <BlockEditorHeader title={action} editable={false} onCancel={close} onSave={save} />
-      <KeyboardAvoidingView behavior="padding" style={styles.page}>
+      <AboveKeyboard style={styles.page}>
         <View style={styles.label}>
           <FormLabel label={label} required={required} />
         </View>
@@ -44,7 +45,7 @@ export function HTMLEditor({ label, required, placeholder, action, initValue, on
         ) : (
           <BlockFooter title="Lưu" onPress={save} cancel={{ title: 'Huỷ', onPress: close }} />
         )}
-      </KeyboardAvoidingView>
+      </AboveKeyboard>
     </View>
   );
 }

@@ -1,11 +1,12 @@
 import { format } from 'date-fns/format';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { ActivityIndicator, KeyboardAvoidingView, ScrollView, SectionList, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, ScrollView, SectionList, StyleSheet, View } from 'react-native';
 import { ColorEnum } from '#/services/colors';
 import { configs } from '#/services/configs';
 import type { Id } from '#/services/dataServices/wire';
 import { Actions } from '#/services/navigation';
 import { useAppDispatch, useAppSelector } from '#/services/store/hooks';
+import { AboveKeyboard } from '#/UIComponents/AboveKeyboard';
 import { AppText } from '#/UIComponents/AppText';
 import { ErrorView } from '#/UIComponents/ErrorView';
 import { Touchable } from '#/UIComponents/Touchable';
@@ -52,7 +53,7 @@ export function ConversationNormal({ employer_id }: OfEmployer) {
   });
 
   return (
-    <KeyboardAvoidingView behavior="padding" style={styles.screen}>
+    <AboveKeyboard style={styles.screen}>
       {isLoading ? <NormalHeaderPlaceholder onBack={Actions.pop} /> : <NormalHeader employer={employer} onBack={Actions.pop} />}
       {isLoading && !isLoadingMore ? (
         <ActivityIndicator size="large" color={ColorEnum.main} style={styles.fill} aria-label="Đang tải" />
@@ -66,7 +67,7 @@ export function ConversationNormal({ employer_id }: OfEmployer) {
         <ErrorView onRetry={() => load()} style={styles.fill} />
       )}
       <ChatRulesModal visible={consent === 'missing'} onCancel={() => Actions.pop()} />
-    </KeyboardAvoidingView>
+    </AboveKeyboard>
   );
 }
 

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { ActivityIndicator, FlatList, KeyboardAvoidingView, StyleSheet } from 'react-native';
+import { ActivityIndicator, FlatList, StyleSheet } from 'react-native';
 import { storage } from '#/platform/storage';
 import { ColorEnum } from '#/services/colors';
 import { dataServices } from '#/services/dataServices';
@@ -9,6 +9,7 @@ import { Actions, currentScreen, ScreenName } from '#/services/navigation';
 import { getState } from '#/services/store/current';
 import { useAppDispatch, useAppSelector } from '#/services/store/hooks';
 import { utilities } from '#/services/utilities';
+import { AboveKeyboard } from '#/UIComponents/AboveKeyboard';
 import { ErrorView } from '#/UIComponents/ErrorView';
 import { TourProvider } from '#/UIComponents/Tour';
 import { ConversationHeader } from '../../components/plyx/ConversationHeader';
@@ -63,7 +64,7 @@ export function ConversationPlyx({ employer_id }: OfEmployer) {
   };
   return (
     <TourProvider tooltip={<GiveMedalTourTooltip />}>
-      <KeyboardAvoidingView behavior="padding" style={styles.screen}>
+      <AboveKeyboard style={styles.screen}>
         <ConversationHeader onPressBack={Actions.pop} />
         {chat.isLoadingMessage ? (
           <ActivityIndicator size="large" color={ColorEnum.main} style={styles.fill} />
@@ -79,7 +80,7 @@ export function ConversationPlyx({ employer_id }: OfEmployer) {
           canGiveMedal={hasMedalsLeft}
         />
         <ShareDesiredJobSheet ref={sharing} employerID={employer_id} conversationID={chat.conversation_id} />
-      </KeyboardAvoidingView>
+      </AboveKeyboard>
     </TourProvider>
   );
 }

@@ -1,0 +1,91 @@
+import assert from 'node:assert/strict';
+import { beforeEach, it } from 'node:test';
+import { becomeUser, enterAsGuest, eventually, inFront, pause, returningGuest } from './app';
+import { type Page, shoot, stage } from './stage';
+
+const { open, token, reset } = stage();
+beforeEach(reset);
+
+async function start() {
+  const page = await open({ storage: returningGuest });
+  await enterAsGuest(page);
+  await becomeUser(page, await token('ungvien@velka.example'));
+  return page;
+}
+
+type Findings = { violations: { id: string; nodes: { html: string }[] }[] };
+const rules = ['button-name', 'link-name', 'label', 'aria-valid-attr-value', 'nested-interactive', 'image-alt'];
+
+const screens: [name: string, open: (page: Page) => Promise<void>][] = [
+  ['Home', async () => {}],
+  ['SearchScreen', page => page.evaluate(() => __APP__.Actions.SearchScreen({ keyword: 'kế toán' }))],
+  ['JobDetail', page => page.evaluate(() => __APP__.Actions.JobDetail({ jobId: 20191 }))],
+  ['SearchCompany', page => page.evaluate(() => __APP__.Actions.SearchCompany())],
+  ['Conversation', page => page.evaluate(() => __APP__.Actions.Conversation({ employer_id: 5001 }))],
+  ['CreateCV', page => page.evaluate(() => __APP__.Actions.CreateCV())],
+  ['Notification', page => page.evaluate(() => __APP__.Actions.Notification())],
+  ['AccountSettings', page => page.evaluate(() => __APP__.Actions.AccountSettings())],
+  ['RegisterJobNotification', page => page.evaluate(() => __APP__.Actions.RegisterJobNotification())],
+  ['CalculateTax', page => page.evaluate(() => __APP__.Actions.CalculateTax())],
+];
+
+it('names everything that can be pressed or filled in, on ten screens', async () => {
+  const page = await start();
+  await page.addScriptTag({ path: 'node_modules/axe-core/axe.min.js' });
+  const found: string[] = [];
+  for (const [name, openScreen] of screens) {
+    await openScreen(page);
+    await inFront(page, name);
+    await pause(1500);
+    const { violations } = await page.evaluate<Findings, string[]>(
+      values => Object(globalThis).axe.run({ runOnly: { type: 'rule', values } }),
+      rules,
+    );
+    found.push(...violations.flatMap(({ id, nodes }) => nodes.map(({ html }) => `${name}: ${id} ${html.slice(0, 500)}`)));
+  }
+  if (found.length) console.log([...new Set(found)].join('\n'));
+  assert.deepEqual(found, []);
+});
+
+const focused = (page: Page) =>
+  page.evaluate(() => {
+    const { activeElement: element } = document;
+    return { name: element?.getAttribute('aria-label') ?? element?.textContent, isInSheet: Boolean(element?.closest('[role=dialog]')) };
+  });
+
+it('takes the keyboard into a sheet and back to what opened it', async () => {
+  const page = await start();
+  await page.evaluate(() => __APP__.Actions.SearchScreen({ keyword: 'kế toán' }));
+  await inFront(page, 'SearchScreen');
+  const opener = page.getByRole('button', { name: 'Kinh nghiệm', exact: true });
+  await opener.focus();
+  const before = await focused(page);
+  await page.keyboard.press('Enter');
+  const isInside = () =>
+    eventually(
+      () => focused(page),
+      ({ isInSheet }) => isInSheet,
+    );
+  assert.ok((await isInside()).isInSheet);
+  await shoot(page, 'keyboard-sheet');
+  await page.keyboard.press('Tab');
+  assert.equal((await focused(page)).name, 'Xong');
+  await page.keyboard.press('Escape');
+  const after = await eventually(
+    () => focused(page),
+    ({ name }) => name === before.name,
+  );
+  assert.deepEqual(after, before);
+
+  // A box is a screen of its own, over the one that opened it.
+  await page.evaluate(() => __APP__.Actions.ConfirmBox({ confirmMessage: 'Xóa?', confirmButtonText: 'Có' }));
+  assert.ok((await isInside()).isInSheet);
+  await page.keyboard.press('Escape');
+  assert.deepEqual(
+    await eventually(
+      () => focused(page),
+      ({ name }) => name === before.name,
+    ),
+    before,
+  );
+});

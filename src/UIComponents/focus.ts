@@ -1,0 +1,18 @@
+import { AccessibilityInfo, type HostInstance, type View } from 'react-native';
+
+let pressed: HostInstance | undefined;
+/** A phone does not tell where its screen reader is. It was there at the last press. */
+export const notePress = (view?: HostInstance) => {
+  pressed = view;
+};
+
+/** Leads the screen reader to a view. */
+export function focusOn(view?: HostInstance | null) {
+  if (view) AccessibilityInfo.sendAccessibilityEvent(view, 'focus');
+}
+
+/** Called as something covers the floor. Gives what leads back to where the user was on it. */
+export function leaveFocus(_floor: View | null) {
+  const before = pressed;
+  return () => focusOn(before);
+}
