@@ -7,7 +7,7 @@ const { open, token, requests, forget, rules, reset, problems, emit } = stage();
 beforeEach(reset);
 
 async function guest() {
-  const page = await open({ storage: { ...returningGuest, has_show_tour_guide_linkra: 'true' } });
+  const page = await open({ storage: { ...returningGuest, has_show_tour_guide_linkra: 'true', home_tour_guide: '1' } });
   await enterAsGuest(page);
   return page;
 }

@@ -196,10 +196,24 @@ it('introduces who answers for a job, and offers medals after an application', a
     () => page.evaluate(() => __APP__.store.getState().jobState.suggestJobs),
     list => list.length,
   );
+  // What lay over the home goes as another screen comes to the front, as a notification may bring it.
+  await dispatch(page, 'uiState/setShowModalSelectMode', { value: true });
+  const modes = page.getByRole('dialog', { name: 'Lựa chọn phiên bản' });
+  await modes.waitFor();
   await page.evaluate(jobId => __APP__.Actions.JobDetail({ jobId }), job.id);
-  await page.getByText('Bạn có thắc mắc gì về công việc không?').waitFor();
+  await modes.waitFor({ state: 'detached' });
+  // Who scrolls past in time is not held up. The hint waits until its button is in view again.
+  const hint = page.getByText('Bạn có thắc mắc gì về công việc không?');
+  await page.getByText('Thông tin liên hệ').waitFor();
+  await page.mouse.move(195, 500);
+  await page.mouse.wheel(0, 2500);
+  await pause(2500);
+  assert.equal(await hint.count(), 0);
+  await page.mouse.wheel(0, -2500);
+  await hint.waitFor();
   await shoot(page, 'plyx-job-tour');
-  await button(page, 'Tôi đã hiểu').click();
+  await page.getByTestId('backdrop').click({ position: { x: 195, y: 700 } });
+  await hint.waitFor({ state: 'detached' });
   await page.evaluate(() => __APP__.Actions.refresh({ applySuccess: true }));
   const dialog = page.getByRole('dialog', { name: 'Tặng huy hiệu cho nhà tuyển dụng' });
   await dialog.getByText('nếu NTD hỗ trợ bạn tốt nhé!').waitFor();

@@ -1,11 +1,22 @@
-import { createContext, type ReactNode, type RefObject, use, useEffect, useRef, useState } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { createContext, type ReactNode, type RefObject, use, useEffect, useEffectEvent, useId, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { FadeIn, useAnimatedProps, useSharedValue, withTiming } from 'react-native-reanimated';
 import { Path, Svg } from 'react-native-svg';
-import { Above } from './Layer';
+import { Backdrop } from './Backdrop';
+import { Above, useCoverage } from './Layer';
 import { useBackPress } from './useBackPress';
+import { SurfaceContext } from './usePress';
+import { AreaContext } from './Viewport';
 
-type Step = { name: string; order: number; radius: number; target: RefObject<View | null> };
+type Step = {
+  name: string;
+  order: number;
+  radius: number;
+  target: RefObject<View | null>;
+  /** What cuts the target off as it scrolls; without it the screen does. */
+  area: RefObject<View | null> | null;
+};
 type Tour = {
   /** Begins at the step of that name, else at the first. */
   start: (name?: string) => void;
@@ -24,7 +35,10 @@ export function useTour() {
   return tour;
 }
 
-/** Leads through the `TourStep`s inside it: everything but the current one goes dark, and the tooltip tells about it. */
+/**
+ * Leads through the `TourStep`s inside it: everything but the current one goes dark, and the tooltip tells about it. A press on
+ * the dark ground ends the tour.
+ */
 export function TourProvider({ tooltip, children }: { tooltip: ReactNode; children: ReactNode }) {
   const [steps, setSteps] = useState<Step[]>([]);
   const [step, setStep] = useState(0);
@@ -40,17 +54,13 @@ export function TourProvider({ tooltip, children }: { tooltip: ReactNode; childr
     },
   };
   const current = steps[step - 1];
-  useBackPress(!!current, tour.stop);
   return (
     <TourContext value={tour}>
       {children}
       {current && (
-        <Above modal>
-          {/* The layer lies outside this provider. */}
-          <TourContext value={tour}>
-            <Spotlight step={current}>{tooltip}</Spotlight>
-          </TourContext>
-        </Above>
+        <Spotlight step={current} tour={tour}>
+          {tooltip}
+        </Spotlight>
       )}
     </TourContext>
   );
@@ -61,9 +71,10 @@ export function TourStep({ name, order, radius = 8, active = true, children }: T
   const target = useRef<View>(null);
   const register = use(TourContext)?.register;
   const latest = useRef(register);
+  const area = use(AreaContext);
   useEffect(() => {
-    if (active) return latest.current?.({ name, order, radius, target });
-  }, [name, order, radius, active]);
+    if (active) return latest.current?.({ name, order, radius, target, area });
+  }, [name, order, radius, active, area]);
   return (
     <View ref={target} collapsable={false}>
       {children}
@@ -73,45 +84,94 @@ export function TourStep({ name, order, radius = 8, active = true, children }: T
 
 type TourStepProps = { name: string; order: number; radius?: number; active?: boolean; children: ReactNode };
 
-type Frame = { left: number; top: number; width: number; height: number; screen: number };
 const Shade = Animated.createAnimatedComponent(Path);
 
-function Spotlight({ step, children }: { step: Step; children: ReactNode }) {
-  const cover = useRef<View>(null);
-  const [frame, setFrame] = useState<Frame>();
+/** Dark ground around the step's target while that lies in view. Until then nothing shows, and the screen can be used. */
+function Spotlight({ step, tour, children }: { step: Step; tour: Tour; children: ReactNode }) {
+  const ground = useRef<View>(null);
+  const frame = useTargetFrame(step, ground);
+  const surface = useId();
   const shape = useSharedValue<number[]>([]);
+  useBackPress(!!frame, tour.stop);
   useEffect(() => {
-    cover.current?.measureInWindow((coverLeft, coverTop, _, screen) =>
-      step.target.current?.measureInWindow((x, y, width, height) =>
-        setFrame({ left: x - coverLeft, top: y - coverTop, width, height, screen }),
-      ),
-    );
-  }, [step]);
-  useEffect(() => {
-    if (!frame) return;
+    if (!frame) return shape.set([]);
     const next = [frame.left, frame.top, frame.width, frame.height, step.radius];
     shape.set(shape.get().length ? withTiming(next, { duration: 300 }) : next);
   }, [frame, step, shape]);
   const hole = useAnimatedProps(() => ({ d: `M0 0H4000V4000H0Z${roundedFrame(shape.get())}` }));
   const isLow = frame && frame.top + frame.height / 2 > frame.screen / 2;
   return (
-    <View ref={cover} collapsable={false} style={StyleSheet.absoluteFill}>
-      {frame && (
-        <>
-          <Svg width="100%" height="100%" style={StyleSheet.absoluteFill}>
-            <Shade animatedProps={hole} fillRule="evenodd" fill="#000" fillOpacity={0.6} />
-          </Svg>
-          <Animated.View
-            key={step.name}
-            entering={FadeIn}
-            style={[styles.tooltip, isLow ? { bottom: frame.screen - frame.top + gap } : { top: frame.top + frame.height + gap }]}
-          >
-            {children}
-          </Animated.View>
-        </>
-      )}
-    </View>
+    <Above modal={!!frame}>
+      {/* The layer lies outside the provider. */}
+      <TourContext value={tour}>
+        <SurfaceContext value={surface}>
+          <View ref={ground} collapsable={false} style={StyleSheet.absoluteFill} pointerEvents={frame ? 'auto' : 'none'}>
+            {frame && (
+              <>
+                <Svg width="100%" height="100%" style={StyleSheet.absoluteFill}>
+                  <Shade animatedProps={hole} fillRule="evenodd" fill="#000" fillOpacity={0.6} />
+                </Svg>
+                <Backdrop onPress={tour.stop} />
+                <Animated.View
+                  key={step.name}
+                  entering={FadeIn}
+                  style={[styles.tooltip, isLow ? { bottom: frame.screen - frame.top + gap } : { top: frame.top + frame.height + gap }]}
+                >
+                  {children}
+                </Animated.View>
+              </>
+            )}
+          </View>
+        </SurfaceContext>
+      </TourContext>
+    </Above>
   );
+}
+
+type Frame = { left: number; top: number; width: number; height: number };
+
+/**
+ * Where the target lies on the ground. It counts once it rests in full view of the screen in front, with nothing over it;
+ * from then on it is followed until it leaves.
+ */
+function useTargetFrame({ target, area }: Step, ground: RefObject<View | null>) {
+  const navigation = use(NavigationContext);
+  const isCovered = useCoverage();
+  const [frame, setFrame] = useState<Frame & { screen: number }>();
+  const last = useRef('');
+  const place = useEffectEvent((found: Frame, around: Frame, screen: Frame) => {
+    const isInView =
+      found.width > 0 &&
+      found.left >= around.left - 1 &&
+      found.top >= around.top - 1 &&
+      found.left + found.width <= around.left + around.width + 1 &&
+      found.top + found.height <= around.top + around.height + 1;
+    const now = JSON.stringify([found, screen]);
+    const rests = now === last.current;
+    last.current = now;
+    if (!isInView || navigation?.isFocused() === false) return setFrame(undefined);
+    if (frame ? rests : !rests || isCovered()) return;
+    setFrame({ ...found, left: found.left - screen.left, top: found.top - screen.top, screen: screen.height });
+  });
+  useEffect(() => {
+    const look = () =>
+      measure(ground.current, screen =>
+        measure(target.current, found => {
+          if (area?.current) measure(area.current, around => place(found, around, screen));
+          else place(found, screen, screen);
+        }),
+      );
+    // A new step does not wait for its target to rest.
+    last.current = '';
+    look();
+    const timer = setInterval(look, 200);
+    return () => clearInterval(timer);
+  }, [target, area, ground]);
+  return frame;
+}
+
+function measure(view: View | null, onMeasured: (frame: Frame) => void) {
+  view?.measureInWindow((left, top, width, height) => onMeasured({ left, top, width, height }));
 }
 
 function roundedFrame([left = 0, top = 0, width = 0, height = 0, radius = 0]: number[]) {

@@ -3,7 +3,7 @@ import { createContext, type ReactNode, type RefObject, use, useEffect, useEffec
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { watchView } from './watchView';
 
-const AreaContext = createContext<RefObject<View | null> | null>(null);
+export const AreaContext = createContext<RefObject<View | null> | null>(null);
 
 /** The area in which `InViewport` counts as visible: put it around a scroll view. Without one it is the screen. */
 export function Viewport({ style, children }: { style?: StyleProp<ViewStyle>; children: ReactNode }) {

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { storage } from '#/platform/storage';
 import { updates } from '#/platform/updates';
@@ -13,20 +14,25 @@ const { RATED, NEVER_ASK_AGAIN } = configs.rateAppStatus;
 /** Counts this visit to the home page. True once nothing else is about to ask the user something. */
 export function useVisit() {
   const [canShowModal, setCanShowModal] = useState(false);
+  const [shouldAsk, setShouldAsk] = useState(false);
+  const isInFront = useIsFocused();
   useEffect(() => {
-    let isHere = true;
     const begin = async () => {
       if (await isTimeToRate()) return Actions.RatingBox();
       setCanShowModal(true);
-      if (!(await shouldAskForSatisfaction())) return;
-      setTimeout(() => isHere && dispatch(uiActions.setShowSatisfactionPlyxModal({ value: true })), 2500);
+      setShouldAsk(await shouldAskForSatisfaction());
     };
     // A prompt that cannot be decided on does not come.
     begin().catch(() => {});
-    return () => {
-      isHere = false;
-    };
   }, []);
+  useEffect(() => {
+    if (!shouldAsk || !isInFront) return;
+    const timer = setTimeout(() => {
+      setShouldAsk(false);
+      dispatch(uiActions.setShowSatisfactionPlyxModal({ value: true }));
+    }, 2500);
+    return () => clearTimeout(timer);
+  }, [shouldAsk, isInFront]);
   return canShowModal;
 }
 
@@ -41,8 +47,9 @@ async function isTimeToRate() {
   return visit <= 9 && visit % 3 === 0;
 }
 
-/** Members of Plyx are asked now and then whether they are content. An update for this version goes first. */
+/** Members of Plyx are asked now and then whether they are content. The tour of their home and an update for this version go first. */
 async function shouldAskForSatisfaction() {
+  if (!(await storage.getItem('home_tour_guide'))) return false;
   const update = await updates.check();
   const userId = utilities.getUserId();
   if (update?.appVersion === appVersion || !utilities.checkIsPlyx() || !userId) return false;
