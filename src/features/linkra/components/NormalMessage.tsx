@@ -6,6 +6,7 @@ import { VectorIcon } from '#/UIComponents/VectorIcon';
 import type { ChatEmployer } from '../model';
 import type { DisplayItem } from '../sections';
 import { EmployerPicture } from './LetterAvatar';
+import { MessageRow } from './MessageRow';
 import { UnsentNote } from './UnsentNote';
 
 type NormalMessageProps = {
@@ -25,7 +26,7 @@ export function NormalMessage({ item, older, newer, employer, onSendAgain }: Nor
   const joinsBelow = newer && newer.isMe === isMe;
   return (
     <View style={joinsBelow ? styles.joined : styles.last}>
-      <View style={[styles.row, Boolean(isMe) && styles.mine]}>
+      <MessageRow message={message} state={isMe ? stateOf(item) : undefined} style={[styles.row, Boolean(isMe) && styles.mine]}>
         <View style={styles.avatar}>{!isMe && renderAvar && <EmployerPicture employer={employer} size={30} />}</View>
         <View
           style={[
@@ -40,22 +41,25 @@ export function NormalMessage({ item, older, newer, employer, onSendAgain }: Nor
           </AppText>
         </View>
         {Boolean(isMe) && <Mark item={item} employer={employer} />}
-      </View>
+      </MessageRow>
       {onSendAgain && <UnsentNote onPress={onSendAgain} />}
     </View>
   );
 }
 
+const isSending = ({ isShowIcon }: DisplayItem) => isShowIcon === configs.statusSendMessage.isSending;
+const stateOf = (item: DisplayItem) => (item.isSeen ? 'Đã xem' : isSending(item) ? 'Đang gửi' : 'Đã gửi');
+
 /** How far a message of the user's has come. */
-function Mark({ item: { isShowAvatar, isShowIcon, isSeen }, employer }: Pick<NormalMessageProps, 'item' | 'employer'>) {
-  const isSending = isShowIcon === configs.statusSendMessage.isSending;
+function Mark({ item, employer }: Pick<NormalMessageProps, 'item' | 'employer'>) {
+  const { isShowAvatar, isSeen } = item;
   return (
-    <View style={styles.mark} aria-label={isSeen ? 'Đã xem' : isSending ? 'Đang gửi' : 'Đã gửi'}>
+    <View style={styles.mark}>
       {isShowAvatar ? (
         <EmployerPicture employer={employer} size={14} />
       ) : (
         <VectorIcon
-          kind={isSending ? 'regular' : 'solid'}
+          kind={isSending(item) ? 'regular' : 'solid'}
           name="circle-check"
           size={14}
           color={isSeen ? ColorEnum.white : ColorEnum.main}

@@ -7,6 +7,7 @@ import { AppText } from '#/UIComponents/AppText';
 import { dayLabel, groupingOf, type Neighbours, timeOf } from '../../grouping';
 import { type ChatMessage, MessageTypeEnum } from '../../model';
 import { MessageEmployerAvatar } from '../EmployerAvatar';
+import { MessageRow } from '../MessageRow';
 import { UnsentNote } from '../UnsentNote';
 import { MessageAcceptedShareInfo } from './MessageAcceptedShareInfo';
 import { MessageRequestShareInfo } from './MessageRequestShareInfo';
@@ -60,14 +61,14 @@ function UserMessage({ data, nextDate, isJoinedAbove, isJoinedBelow, time, onSen
       ) : data.message_type === MessageTypeEnum.ACCEPT_SHARE_INFO ? (
         <MessageAcceptedShareInfo message={data} />
       ) : (
-        <View style={styles.mine}>
+        <MessageRow message={data} style={styles.mine}>
           <View style={[styles.bubble, styles.myBubble, isJoinedAbove && styles.squareTopRight, isJoinedBelow && styles.squareBottomRight]}>
             <AppText selectable style={[styles.text, styles.myText]}>
               {data.message_body}
             </AppText>
           </View>
           {Boolean(time) && <AppText style={styles.time}>{time}</AppText>}
-        </View>
+        </MessageRow>
       )}
       {onSendAgain && <UnsentNote onPress={onSendAgain} />}
       {isRequest && (
@@ -92,7 +93,7 @@ function EmployerMessage({ data, isJoinedAbove, isJoinedBelow, time, ...screen }
           onPressReject={() => screen.onRejectShareInfo(data._id)}
         />
       ) : (
-        <View style={styles.theirs}>
+        <MessageRow message={data} style={styles.theirs}>
           <View style={styles.avatar}>{!isJoinedAbove && <MessageEmployerAvatar />}</View>
           <View style={styles.column}>
             <View
@@ -104,7 +105,7 @@ function EmployerMessage({ data, isJoinedAbove, isJoinedBelow, time, ...screen }
             </View>
             {Boolean(time) && <AppText style={styles.time}>{time}</AppText>}
           </View>
-        </View>
+        </MessageRow>
       )}
       {data.is_first && screen.isShowTip && <TipsCard onHide={screen.onHideTip} />}
       {data.is_first && screen.isShowProBenefit && <ProBenefitCard onHide={screen.onHideProBenefit} canGiveMedal={screen.canGiveMedal} />}
