@@ -7,7 +7,7 @@ import { Actions } from '#/services/navigation';
 import { mappingTitle } from '#/services/navigation/mappingTitle';
 import { useAppDispatch, useAppSelector } from '#/services/store/hooks';
 import { AppText } from '#/UIComponents/AppText';
-import { DragArea, DragList } from '#/UIComponents/DragList';
+import { DragArea, DragList, useMoves } from '#/UIComponents/DragList';
 import { NavBar } from '#/UIComponents/NavBar';
 import { PageFooter } from '#/UIComponents/PageFooter';
 import { RoundButton } from '#/UIComponents/RoundButton';
@@ -54,7 +54,9 @@ function DisplaySettingRow({ entry: { icon, title, jobType, isDisplaying, canHid
   return (
     <View style={[styles.row, isDragged && styles.dragged]}>
       {isFeather(icon) && <Feather name={icon} size={20} color={isDisplaying ? ColorEnum.main : hiddenColor} />}
-      <AppText style={[styles.title, !isDisplaying && styles.hidden]}>{titles.get(jobType) ?? title}</AppText>
+      <AppText {...useMoves()} style={[styles.title, !isDisplaying && styles.hidden]}>
+        {titles.get(jobType) ?? title}
+      </AppText>
       {canHide && (
         <Touchable aria-label={`${isDisplaying ? 'Ẩn' : 'Hiện'} ${titles.get(jobType) ?? title}`} onPress={onFlip} style={styles.toggle}>
           <VectorIcon kind="regular" name={isDisplaying ? 'eye-slash' : 'eye'} size={16} color={ColorEnum.gray500} />
