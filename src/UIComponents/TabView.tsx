@@ -1,5 +1,5 @@
 import { type ComponentType, type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
-import { type LayoutRectangle, ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type LayoutChangeEvent, type LayoutRectangle, ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import Animated, {
   interpolate,
   type SharedValue,
@@ -30,18 +30,26 @@ export function TabView({ tabs, index = 0, onIndexChange, TabBar = Bar, barStyle
     onIndexChange?.(page);
   };
   const press = (page: number) => {
-    if (page === current) return;
-    goal.set(page);
+    if (page !== Math.round(progress.get())) goal.set(page);
     pager.current?.scrollTo({ x: page * width, animated: true });
     arrive(page);
   };
-  const follow = useEffectEvent(press);
+  const follow = useEffectEvent((page: number) => {
+    if (page !== current) press(page);
+  });
   useEffect(() => follow(index), [index]);
   // The first width, and each new one, puts the page back in its place.
-  const settle = useEffectEvent(() => pager.current?.scrollTo({ x: current * width, animated: false }));
+  const settle = (pageWidth: number) => pager.current?.scrollTo({ x: current * pageWidth, animated: false });
+  const settleAgain = useEffectEvent(settle);
   useEffect(() => {
-    if (width) settle();
+    if (width) settleAgain(width);
   }, [width]);
+  const measure = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
+    // Under another screen the browser takes the pager's width and place away, which is no swipe.
+    if (!layout.width) return;
+    setWidth(layout.width);
+    if (layout.width === width) settle(width);
+  };
 
   const onScroll = useAnimatedScrollHandler(({ contentOffset }) => {
     if (width) progress.set(contentOffset.x / width);
@@ -65,7 +73,7 @@ export function TabView({ tabs, index = 0, onIndexChange, TabBar = Bar, barStyle
         keyboardShouldPersistTaps="handled"
         scrollEventThrottle={16}
         onScroll={onScroll}
-        onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
+        onLayout={measure}
       >
         {tabs.map(({ title, element }, page) => (
           <View key={title} style={[styles.page, { width }]}>
@@ -95,6 +103,9 @@ function Bar({ tabs, current, progress, style, onPress }: TabBarProps) {
   useEffect(() => {
     if (frame) bar.current?.scrollTo({ x: frame.x - 48, animated: true });
   }, [frame]);
+  // A few share the bar evenly; more are as wide as their labels and scroll.
+  const [width, setWidth] = useState(0);
+  const share = tabs.length <= 3 ? { minWidth: width / tabs.length } : undefined;
   const pages = tabs.map((_, page) => page);
   const line = useAnimatedStyle(() => {
     if (pages.some(page => !frames[page])) return { opacity: 0 };
@@ -110,7 +121,7 @@ function Bar({ tabs, current, progress, style, onPress }: TabBarProps) {
     return { opacity: 1, width: at('width'), transform: [{ translateX: at('x') }] };
   });
   return (
-    <View style={[styles.bar, style]} role="tablist">
+    <View style={[styles.bar, style]} role="tablist" onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
       <ScrollView ref={bar} horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.labels}>
         {tabs.map(({ title, badge }, page) => (
           <Touchable
@@ -120,7 +131,7 @@ function Bar({ tabs, current, progress, style, onPress }: TabBarProps) {
             hitSlop={0}
             onPress={() => onPress(page)}
             onLayout={({ nativeEvent }) => setFrames(known => Object.assign([...known], { [page]: nativeEvent.layout }))}
-            style={styles.tab}
+            style={[styles.tab, share]}
           >
             <AppText style={[styles.label, page === current && styles.currentLabel]}>{title}</AppText>
             {badge}
