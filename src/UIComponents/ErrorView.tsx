@@ -5,8 +5,8 @@ import { AutoSizeImage } from './AutoSizeImage';
 import { Button } from './Button';
 import { emptyImages } from './emptyImages';
 
-/** What stands where something could not be loaded. */
-export function ErrorView({ text = 'Không tải được dữ liệu. Vui lòng kiểm tra kết nối và thử lại.', onRetry, style }: ErrorViewProps) {
+/** What stands where something could not be loaded. Of a lost connection the transport has told already. */
+export function ErrorView({ text = 'Không tải được dữ liệu. Vui lòng thử lại.', onRetry, style }: ErrorViewProps) {
   return (
     <View style={[styles.column, style]} role="alert">
       <AutoSizeImage localImage={emptyImages.empty2} width={160} />

@@ -30,5 +30,5 @@ const styles = StyleSheet.create({
     borderBottomColor: ColorEnum.gray10,
   },
   back: { width: moderateScale(48), height: moderateScale(48), alignItems: 'center', justifyContent: 'center' },
-  title: { flex: 1, fontSize: 16, fontWeight: '600' },
+  title: { flex: 1, paddingVertical: 6, fontSize: 16, fontWeight: '600' },
 });

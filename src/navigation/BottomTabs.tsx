@@ -1,5 +1,6 @@
 import { type BottomTabNavigationOptions, createBottomTabNavigator } from '@react-navigation/bottom-tabs';
-import { useEffect } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { use, useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { gaEvents, trackingEvent } from '#/services/analytics';
@@ -7,6 +8,7 @@ import { ColorEnum } from '#/services/colors';
 import { configs, screenWidth } from '#/services/configs';
 import { useGetPlyxStatus } from '#/services/store/hooks';
 import { AppText } from '#/UIComponents/AppText';
+import { Touchable, type TouchableProps } from '#/UIComponents/Touchable';
 import { MainScreen } from './routeScreens';
 import { TabIcon } from './TabIcon';
 import { type TabRoute, tabRoutes, tabRoutesPlyx } from './tabs';
@@ -40,7 +42,19 @@ const options: BottomTabNavigationOptions = {
   tabBarActiveTintColor: configs.mainColor,
   tabBarInactiveTintColor: configs.colors.flat.concrete,
   tabBarLabelPosition: 'below-icon',
+  tabBarButton: ({ href: _, hoverEffect: __, pressOpacity: ___, ref: ____, ...button }) => <TabButton {...button} />,
 };
+
+/** It stands in the context of its own tab, which is not in front yet: a press counts while the tabs are. */
+function TabButton(button: TouchableProps) {
+  const tabs = use(NavigationContext)?.getParent();
+  return (
+    <NavigationContext value={tabs}>
+      <Touchable {...button} activeOpacity={1} hitSlop={0} />
+    </NavigationContext>
+  );
+}
+
 const optionsOf = (tab: TabRoute): BottomTabNavigationOptions => ({
   tabBarIcon: ({ focused }) => <TabIcon tab={tab} focused={focused} />,
   tabBarLabel: ({ color }) => (

@@ -39,7 +39,12 @@ export function Splash() {
         </View>
         <View style={styles.lower}>
           {hasFailed ? (
-            <Button title="Thử lại" onPress={() => dispatch(systemActions.loadSystemConfigs({ needCheckPlyx: true }))} />
+            <>
+              <AppText style={styles.failure} role="alert">
+                Không tải được dữ liệu. Vui lòng thử lại.
+              </AppText>
+              <Button title="Thử lại" onPress={() => dispatch(systemActions.loadSystemConfigs({ needCheckPlyx: true }))} />
+            </>
           ) : (
             <Waiting />
           )}
@@ -65,6 +70,7 @@ const styles = StyleSheet.create({
   upper: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 16 },
   logo: { width: 200, height: 64 },
   slogan: { textAlign: 'center', fontSize: 16, lineHeight: 24, color: ColorEnum.white },
-  lower: { flex: 1, width: 160, justifyContent: 'center' },
+  lower: { flex: 1, width: 240, paddingHorizontal: 40, gap: 16, justifyContent: 'center' },
+  failure: { marginHorizontal: -40, textAlign: 'center', fontSize: 14, lineHeight: 20, color: ColorEnum.white },
   small: { fontSize: 12, lineHeight: 18, color: ColorEnum.green40 },
 });

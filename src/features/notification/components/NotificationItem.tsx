@@ -24,7 +24,7 @@ export function NotificationItem({ picture, title, body, time, isRead, onPress }
   const age = ageOf(time);
   return (
     <Touchable hitSlop={0} onPress={onPress} style={[styles.row, !isRead && styles.unread]}>
-      <View style={styles.frame}>
+      <View style={styles.frame} aria-label={isRead ? undefined : 'Chưa đọc'}>
         <FallbackImage
           source={{ uri: picture }}
           fallbackPic={images.velkaIconApp}
