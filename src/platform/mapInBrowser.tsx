@@ -64,17 +64,18 @@ export function MapMarker({ at, label, picture, onPress, children }: Omit<MapMar
   const [place] = useState(() => document.createElement('div'));
   const { latitude, longitude } = at;
   const press = useEffectEvent(() => onPress?.());
+  const isButton = onPress !== undefined;
   useEffect(() => {
     if (!map) return;
     const icon = new DivIcon({ html: place, className: '', iconSize: [48, 48] });
-    const marker = new Marker([latitude, longitude], { icon, keyboard: Boolean(onPress), interactive: Boolean(onPress) });
+    const marker = new Marker([latitude, longitude], { icon, keyboard: isButton, interactive: isButton });
     marker.on('click', () => press());
     marker.addTo(map);
     marker.getElement()?.setAttribute('aria-label', label);
     return () => {
       marker.remove();
     };
-  }, [map, place, latitude, longitude, label, onPress !== undefined]);
+  }, [map, place, latitude, longitude, label, isButton]);
   return createPortal(<View style={styles.marker}>{picture ? <Image source={picture} /> : children}</View>, place);
 }
 

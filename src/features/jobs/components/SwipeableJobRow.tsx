@@ -1,4 +1,4 @@
-import { type RefObject, useEffect, useRef } from 'react';
+import { type RefObject, useEffect, useEffectEvent, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ColorEnum } from '#/services/colors';
 import { useAppDispatch } from '#/services/store/hooks';
@@ -31,12 +31,10 @@ export function SwipeableJobRow({ onChangeGestureState, onPress, ...card }: Swip
     onChangeGestureState?.(isActive);
   };
   // A row that goes while it is pulled lets the page move again.
-  useEffect(
-    () => () => {
-      if (isSwiping.current) onChangeGestureState?.(false);
-    },
-    [],
-  );
+  const letGo = useEffectEvent(() => {
+    if (isSwiping.current) onChangeGestureState?.(false);
+  });
+  useEffect(() => () => letGo(), []);
   return (
     <SwipeRow
       ref={row}

@@ -1,5 +1,5 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { dataServices } from '#/services/dataServices';
 import type { JobSearchQuery } from '#/services/dataServices/jobs';
 import type { Reply } from '#/services/dataServices/wire';
@@ -106,14 +106,11 @@ function useFoundJobs(search: (query: JobSearchQuery) => Promise<ApiResult<Reply
 function useBookmarkSignals(mark: (jobId: unknown, isSaved: boolean) => void) {
   const navigation = useNavigation();
   const { savedJobId, unsavedJobId }: { savedJobId?: unknown; unsavedJobId?: unknown } = useRoute().params ?? {};
-  useEffect(() => {
-    if (!savedJobId) return;
-    mark(savedJobId, true);
-    navigation.setParams({ savedJobId: undefined });
-  }, [savedJobId]);
-  useEffect(() => {
-    if (!unsavedJobId) return;
-    mark(unsavedJobId, false);
-    navigation.setParams({ unsavedJobId: undefined });
-  }, [unsavedJobId]);
+  const use = useEffectEvent((name: string, jobId: unknown, isSaved: boolean) => {
+    if (!jobId) return;
+    mark(jobId, isSaved);
+    navigation.setParams({ [name]: undefined });
+  });
+  useEffect(() => use('savedJobId', savedJobId, true), [savedJobId]);
+  useEffect(() => use('unsavedJobId', unsavedJobId, false), [unsavedJobId]);
 }

@@ -1,5 +1,5 @@
 import { useIsFocused, useNavigation, useRoute } from '@react-navigation/native';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { FlatList } from 'react-native';
 import { shallowEqual } from 'react-redux';
 import { userActions } from '#/features/user/state/userState';
@@ -50,10 +50,11 @@ export function useJobSearch({ seed, keep, more, knowsLevels = true, results }: 
     if (!chosen) return;
     setFilters(({ autoFilter, userLevel }) => ({ ...heldFilters(keptFilters(chosen)), autoFilter, userLevel }));
     navigation.setParams({ filters: undefined });
-  }, [chosen]);
+  }, [navigation, chosen]);
 
+  const keepAll = useEffectEvent(keep);
   useEffect(() => {
-    if (isFocused && !chosen) keep(filters);
+    if (isFocused && !chosen) keepAll(filters);
   }, [isFocused, chosen, filters]);
 
   const rows = useRef<FlatList<JobRecord>>(null);
@@ -76,8 +77,9 @@ export function useJobSearch({ seed, keep, more, knowsLevels = true, results }: 
     rows.current?.scrollToOffset({ offset: 0, animated: false });
     if (hasKeyword) dispatch(userActions.addSearchKeyword({ keyword }));
   };
+  const searchAnew = useEffectEvent(() => search());
   useEffect(() => {
-    const timer = setTimeout(search, 100);
+    const timer = setTimeout(() => searchAnew(), 100);
     return () => clearTimeout(timer);
   }, [keyword, filters]);
 

@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ColorEnum } from '#/services/colors';
@@ -33,7 +33,8 @@ export function JobNotificationsList() {
   const load = () => {
     dispatch(jobNotificationActions.getListJobNotification());
   };
-  useEffect(load, []);
+  const open = useEffectEvent(load);
+  useEffect(() => open(), []);
 
   const create = () => {
     if (alerts.length >= most) utilities.showMessage(`Bạn đã tạo tối đa ${most} thông báo việc làm`);

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { ActivityIndicator, Image, ScrollView, StyleSheet, View } from 'react-native';
 import { ColorEnum } from '#/services/colors';
 import { configs } from '#/services/configs';
@@ -70,7 +70,8 @@ function UserNotifications() {
   const load = () => {
     dispatch(notificationActions.getListNotifications({ ignored_ids: [], limit: configs.constant.PAGE_LIMIT_DEFAULT, refreshing: false }));
   };
-  useEffect(load, []);
+  const begin = useEffectEvent(load);
+  useEffect(() => begin(), []);
 
   const open = ({ id, viewed, payload }: UserNotification) => {
     // The place of an earlier press is already opening.

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { JobCard } from '#/features/jobs/components/JobCard';
 import { JobInfoTag } from '#/features/jobs/components/JobTags';
@@ -80,7 +80,8 @@ function Jobs({ request }: { request: NotifiedJobsRequest }) {
   const load = () => {
     dispatch(jobNotificationActions.getListJob(request));
   };
-  useEffect(load, []);
+  const open = useEffectEvent(load);
+  useEffect(() => open(), []);
   return (
     <>
       <JobImpressionTracker screen={screen} ref={tracker} />

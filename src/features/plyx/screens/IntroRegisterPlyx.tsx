@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useState } from 'react';
+import { useCallback, useEffectEvent, useState } from 'react';
 import { ActivityIndicator, Image, ScrollView, StyleSheet, View } from 'react-native';
 import { viewCV } from '#/features/jobs/viewCV';
 import { userActions } from '#/features/user/state/userState';
@@ -81,8 +81,9 @@ function useRegisterData() {
     const { show_register_plyx: status } = reply.data;
     if (typeof status === 'boolean') dispatch(userActions.setShowRegisterPlyx({ status }));
   };
+  const open = useEffectEvent(() => void load());
   // The effect runs anew with each new function.
-  useFocusEffect(useCallback(() => void load(), []));
+  useFocusEffect(useCallback(() => open(), []));
   return { isLoading, isLost, data };
 }
 

@@ -1,4 +1,5 @@
-import { type ReactNode, useEffect, useMemo, useState } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { type ReactNode, useEffect, useEffectEvent, useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { userActions } from '#/features/user/state/userState';
 import { ColorEnum } from '#/services/colors';
@@ -60,9 +61,13 @@ export function RecentSearchList({ filters, onSelect }: KeywordListProps & { fil
   const { autoFilter = false, userLevel, ...criteria } = filters ?? kept;
   const wanted = filtersOf(keptFilters(criteria));
   const request = { keywords: recent, ...wanted, ...autoFilterOf(autoFilter, userLevel) };
+  const wish = JSON.stringify(request);
+  const isInFront = useIsFocused();
+  const countJobs = useEffectEvent(() => void dispatch(jobActions.countNewJobs(request)));
+  // Behind the results nobody reads the numbers, and a failure would speak over a good list.
   useEffect(() => {
-    dispatch(jobActions.countNewJobs(request));
-  }, [JSON.stringify(request)]);
+    if (isInFront) countJobs();
+  }, [isInFront, wish]);
 
   const count = Object.values(wanted).filter(Boolean).length;
   const removeAll = () =>

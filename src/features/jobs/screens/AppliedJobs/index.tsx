@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { gaEvents, trackingEvent } from '#/services/analytics';
 import { ColorEnum } from '#/services/colors';
@@ -23,8 +23,11 @@ export function AppliedJobs() {
   };
   useEffect(() => trackingEvent(gaEvents.VIEW_APPLIED_JOB), []);
   // All three at once, so that each page is there when it is swiped to.
+  const loadAll = useEffectEvent(() => {
+    for (const ask of Object.values(load)) ask();
+  });
   useEffect(() => {
-    if (signedIn) for (const ask of Object.values(load)) ask();
+    if (signedIn) loadAll();
   }, [signedIn]);
   return (
     <View style={styles.page}>

@@ -62,8 +62,9 @@ export function JobPage({ job, taSource, applySuccess, reportJobSuccess, onSigna
   const [fitnessTop, setFitnessTop] = useState(0);
 
   // Before it is drawn, so that it never shows as empty first.
+  const openCompetition = useEffectEvent(onOpenCompetition);
   useLayoutEffect(() => {
-    if (tab === 'level_competition') onOpenCompetition();
+    if (tab === 'level_competition') openCompetition();
   }, [tab]);
 
   // Only members thank employers, and only for jobs of their edition.

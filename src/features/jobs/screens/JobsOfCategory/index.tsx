@@ -53,7 +53,7 @@ function CategoryPage({ jobType, title = 'Danh sách việc làm' }: Category) {
   useEffect(() => {
     const event = events.get(jobType);
     if (event) trackingEvent(event);
-  }, []);
+  }, [jobType]);
   return (
     <View style={configs.commonStyles.container}>
       <JobImpressionTracker ref={tracker} screen="JobsOfCategory" />

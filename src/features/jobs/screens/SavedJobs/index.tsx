@@ -37,7 +37,7 @@ export function SavedJobs() {
     if (signedIn) dispatch(jobActions.getListJobs({ jobType }));
   };
   // The effect runs anew with each new function.
-  useFocusEffect(useCallback(load, [signedIn]));
+  useFocusEffect(useCallback(load, [dispatch, signedIn]));
 
   const Card = isPlyx ? JobCardWithChat : JobCard;
   return (

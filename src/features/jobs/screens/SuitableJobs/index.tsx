@@ -1,6 +1,6 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { StatusBar } from 'expo-status-bar';
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { Image, ImageBackground, StyleSheet, View } from 'react-native';
 import { storage } from '#/platform/storage';
 import { ColorEnum } from '#/services/colors';
@@ -49,7 +49,8 @@ export function SuitableJobs() {
   const isOpening = useOpening(load);
   const isLoading = isOpening || (isAsking && !isRefreshing);
   // The home shows the first of them. A sign-out that closes the screen comes first.
-  useEffect(() => () => void setTimeout(load), []);
+  const loadAgain = useEffectEvent(load);
+  useEffect(() => () => void setTimeout(loadAgain), []);
   useSwipeGuide();
 
   const hasEnded = !isLoading && !canLoadMore && !(hasFailed && jobs.length === 0);
@@ -100,7 +101,7 @@ function useSwipeGuide() {
       storage.setItem(AsyncStorageKeyEnum.HAS_SHOWN_SUGGEST_SWIPE_GUIDE, 'true').catch(() => {});
     };
     storage.getItem(AsyncStorageKeyEnum.HAS_SHOWN_SUGGEST_SWIPE_GUIDE).then(show, () => {});
-  }, []);
+  }, [navigation]);
 }
 
 function SuitableJobsHeader({ title }: { title: string }) {
