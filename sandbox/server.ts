@@ -1,6 +1,6 @@
 import fastify, { type FastifyReply, type FastifyRequest } from 'fastify';
 import { openChannel } from './channel';
-import { anything, isRecord, list, Malformed, number, optional, type Read, record, text } from './check';
+import { anything, flag, isRecord, list, Malformed, number, optional, type Read, record, text } from './check';
 import { keepEmitted } from './conversations';
 import { findFile, sendFile } from './files';
 import { type Answer, type Call, refuse, reply, roots } from './operation';
@@ -29,6 +29,8 @@ const rule = record({
   body: optional(anything),
   delay: optional(number),
   times: optional(number),
+  /** The true answer, but with null in place of every list. */
+  nullLists: optional(flag),
 });
 const emission = record({ event: text, data: anything, to: optional(text) });
 type Rule = Read<typeof rule>;
@@ -122,7 +124,7 @@ export async function startSandbox({ port = 0, host = '127.0.0.1', isLively = fa
     if (file && !isOverruled) return sendFile(file, request, answer);
     const result = isOverruled ? reply(ruled.status ?? 200, ruled.body ?? {}) : await answerCall(logged, callOf(request, logged, body));
     logged.status = result.status;
-    return send(answer, result);
+    return send(answer, ruled?.nullLists ? { ...result, body: withoutLists(result.body) } : result);
   });
 
   app.setErrorHandler((error, _request, answer) =>
@@ -228,6 +230,11 @@ const withoutFileData = (body: unknown) =>
         }),
       )
     : body;
+
+const withoutLists = (body: unknown): unknown => {
+  if (Array.isArray(body)) return null;
+  return isRecord(body) ? Object.fromEntries(Object.entries(body).map(([key, value]) => [key, withoutLists(value)])) : body;
+};
 
 /** A text is sent as a page, everything else as JSON. */
 function send(answer: FastifyReply, { status, body }: Answer) {
