@@ -3,6 +3,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createRef, type ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import { LayerHost } from '../Layer';
+import { AreaSheets, type AreaSheetsHandle } from './AreaSheets';
 import { CityFilterSheet, DistrictFilterSheet, ExperienceFilterSheet } from './optionSheets';
 import type { FilterSheetHandle } from './SearchableSelectSheet';
 
@@ -57,6 +58,26 @@ describe('the districts answer once for each opening', () => {
     close();
     expect(answer.mock.calls).toEqual([[expected]]);
     expect(screen.queryByText('Chọn Quận / huyện')).toBeNull();
+  });
+});
+
+describe('an area is one answer', () => {
+  const area = createRef<AreaSheetsHandle>();
+  const haiChau = systemConfigs.cities[4];
+  test.each([
+    ['a district and its province', ['Đà Nẵng', 'Hải Châu'], { city: systemConfigs.cities[2], district: haiChau }],
+    ['a whole province', ['Hà Nội', 'Tất cả'], { city: hanoi, district: undefined }],
+    ['a province without districts', ['Hà Giang'], { city: systemConfigs.cities[1], district: undefined }],
+    ['the whole country', ['Tất cả'], { city: undefined, district: undefined }],
+  ])('%s', (_, names, expected) => {
+    draw(<AreaSheets ref={area} city={hanoi} district={dongDa} onSelect={answer} />);
+    act(() => area.current?.show());
+    wait();
+    for (const name of names) {
+      expect(answer).not.toHaveBeenCalled();
+      press(name);
+    }
+    expect(answer.mock.calls).toEqual([[expected]]);
   });
 });
 

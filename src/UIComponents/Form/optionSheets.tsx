@@ -28,7 +28,7 @@ export function CityFilterSheet({
   onCloseModal,
   disableOptionAllCity,
   ...others
-}: OfCities & { disableOptionAllCity?: boolean }) {
+}: OfCities & { disableOptionAllCity?: boolean; onHidden?: () => void }) {
   const provinces = citiesOf(useConfigs()).filter(({ parent }) => parent === 0);
   const all = { ...everything, parent: 0, short_name: '', postal_code: 0 };
   return (

@@ -9,14 +9,8 @@ import { useAppSelector } from '#/services/store/hooks';
 import type { Option, SystemConfigs } from '#/services/systemModel';
 import { AppText } from '#/UIComponents/AppText';
 import { Button } from '#/UIComponents/Button';
-import {
-  CategoryFilterSheet,
-  CityFilterSheet,
-  DistrictFilterSheet,
-  ExperienceFilterSheet,
-  JobTypeFilterSheet,
-  SalaryFilterSheet,
-} from '#/UIComponents/Form/optionSheets';
+import { AreaSheets, type AreaSheetsHandle } from '#/UIComponents/Form/AreaSheets';
+import { CategoryFilterSheet, ExperienceFilterSheet, JobTypeFilterSheet, SalaryFilterSheet } from '#/UIComponents/Form/optionSheets';
 import type { FilterSheetHandle } from '#/UIComponents/Form/SearchableSelectSheet';
 import { type IconName, SvgIcon } from '#/UIComponents/Icon';
 import { PageFooter } from '#/UIComponents/PageFooter';
@@ -64,23 +58,14 @@ export function AllFilterPage({ filters, onApply }: AllFilterPageProps) {
   const systemConfigs = useAppSelector(state => state.systemState.systemConfigs);
   const [chosen, setChosen] = useState(() => choicesOf(filters, systemConfigs));
   const change = (part: Choices) => setChosen(held => ({ ...held, ...part }));
-  const { city, exp, salary, category, jobType } = chosen;
-  // The district of a former province may still be there until its sheet has answered.
-  const district = chosen.district?.parent === city?.id ? chosen.district : undefined;
+  const { city, district, exp, salary, category, jobType } = chosen;
 
-  const cities = useRef<FilterSheetHandle>(null);
-  const districts = useRef<FilterSheetHandle>(null);
+  const area = useRef<AreaSheetsHandle>(null);
   const experiences = useRef<FilterSheetHandle>(null);
   const salaries = useRef<FilterSheetHandle>(null);
   const categories = useRef<FilterSheetHandle>(null);
   const jobTypes = useRef<FilterSheetHandle>(null);
 
-  const chooseCity = (next?: CityEntry) => {
-    change({ city: next });
-    setTimeout(() => {
-      if (navigation.isFocused()) districts.current?.show();
-    }, 500);
-  };
   /** Each answer closes the page, so a double press gives one. */
   const answer = (filters: SearchFilterState) => {
     if (navigation.isFocused()) onApply(filters);
@@ -109,7 +94,7 @@ export function AllFilterPage({ filters, onApply }: AllFilterPageProps) {
           icon="locationOutline"
           title="Khu vực"
           chosen={city && [city.name, district?.short_name].filter(Boolean).join(' / ')}
-          onPress={() => cities.current?.show()}
+          onPress={() => area.current?.show()}
           onClear={() => change({ city: undefined, district: undefined })}
         />
         <Filter
@@ -146,8 +131,7 @@ export function AllFilterPage({ filters, onApply }: AllFilterPageProps) {
         <Button title="Áp dụng" onPress={apply} style={styles.fill} />
       </PageFooter>
 
-      <CityFilterSheet ref={cities} defaultSelected={city} onSelect={chooseCity} />
-      <DistrictFilterSheet ref={districts} cityID={city?.id} defaultSelected={district} onSelect={next => change({ district: next })} />
+      <AreaSheets ref={area} city={city} district={district} onSelect={change} />
       <ExperienceFilterSheet ref={experiences} defaultSelected={exp} onSelect={next => change({ exp: next })} />
       <SalaryFilterSheet ref={salaries} defaultSelected={salary} onSelect={next => change({ salary: next })} />
       <CategoryFilterSheet ref={categories} defaultSelected={category} onSelect={next => change({ category: next })} />

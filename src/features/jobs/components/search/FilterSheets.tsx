@@ -1,7 +1,8 @@
-import { type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { type Ref, useImperativeHandle, useRef } from 'react';
 import { citiesOf, experienceName, optionAt } from '#/services/options';
 import { useAppSelector } from '#/services/store/hooks';
-import { CityFilterSheet, DistrictFilterSheet, ExperienceFilterSheet, SalaryFilterSheet } from '#/UIComponents/Form/optionSheets';
+import { AreaSheets, type AreaSheetsHandle } from '#/UIComponents/Form/AreaSheets';
+import { ExperienceFilterSheet, SalaryFilterSheet } from '#/UIComponents/Form/optionSheets';
 import type { FilterSheetHandle } from '#/UIComponents/Form/SearchableSelectSheet';
 import type { Id } from '../../model';
 import type { SearchFilterState } from '../../search';
@@ -22,44 +23,31 @@ export function FilterSheets({ ref, filters, onChange }: FilterSheetsProps) {
   const { salary, exp } = systemConfigs.config ?? {};
   const experience = optionAt(exp, filters.expID);
 
-  // A province counts only together with the answer about its district.
-  const [pending, setPending] = useState<{ cityID?: Id }>();
-  const { cityID } = pending ?? filters;
-
+  const area = useRef<AreaSheetsHandle>(null);
+  const experiences = useRef<FilterSheetHandle>(null);
+  const salaries = useRef<FilterSheetHandle>(null);
   const sheets = {
-    city: useRef<FilterSheetHandle>(null),
-    district: useRef<FilterSheetHandle>(null),
-    exp: useRef<FilterSheetHandle>(null),
-    salary: useRef<FilterSheetHandle>(null),
+    city: () => area.current?.show(),
+    district: () => area.current?.showDistricts(),
+    exp: () => experiences.current?.show(),
+    salary: () => salaries.current?.show(),
   };
-  useImperativeHandle(ref, () => ({ show: sheet => sheets[sheet].current?.show() }));
+  useImperativeHandle(ref, () => ({ show: sheet => sheets[sheet]() }));
   return (
     <>
-      <CityFilterSheet
-        ref={sheets.city}
-        defaultSelected={find(filters.cityID)}
-        onSelect={city => {
-          setPending({ cityID: city?.id });
-          // The first sheet has gone by then.
-          setTimeout(() => sheets.district.current?.show(), 400);
-        }}
-      />
-      <DistrictFilterSheet
-        ref={sheets.district}
-        cityID={cityID}
-        defaultSelected={find(filters.districtID)}
-        onSelect={district => {
-          setPending(undefined);
-          onChange({ cityID, districtID: district?.id });
-        }}
+      <AreaSheets
+        ref={area}
+        city={find(filters.cityID)}
+        district={find(filters.districtID)}
+        onSelect={({ city, district }) => onChange({ cityID: city?.id, districtID: district?.id })}
       />
       <ExperienceFilterSheet
-        ref={sheets.exp}
+        ref={experiences}
         defaultSelected={experience && { ...experience, name: experienceName(experience.name) }}
         onSelect={choice => onChange({ expID: choice?.id })}
       />
       <SalaryFilterSheet
-        ref={sheets.salary}
+        ref={salaries}
         defaultSelected={optionAt(salary, filters.salaryID && String(filters.salaryID))}
         onSelect={choice => onChange({ salaryID: choice?.id })}
       />

@@ -13,9 +13,10 @@ import { getState } from '#/services/store/current';
 import { useAppDispatch, useAppSelector } from '#/services/store/hooks';
 import { AppText } from '#/UIComponents/AppText';
 import { Button } from '#/UIComponents/Button';
+import { AreaSheets, type AreaSheetsHandle } from '#/UIComponents/Form/AreaSheets';
 import { FormError } from '#/UIComponents/Form/FormError';
 import { FormKit } from '#/UIComponents/Form/FormKit';
-import { CityFilterSheet, DistrictFilterSheet, SalaryFilterSheet } from '#/UIComponents/Form/optionSheets';
+import { SalaryFilterSheet } from '#/UIComponents/Form/optionSheets';
 import { SvgIcon } from '#/UIComponents/Icon';
 import { Sheet } from '#/UIComponents/Sheet';
 import { StatusToast, type StatusToastHandle } from '#/UIComponents/StatusToast';
@@ -41,15 +42,13 @@ export function ShareDesiredJobSheet({ ref, employerID, conversationID }: ShareD
   const [open, setOpen] = useState(false);
   const [edits, setEdits] = useState<ShareForm>({});
   const [locationError, setLocationError] = useState('');
-  const [cityID, setCityID] = useState<number>();
   const [isNoticeShown, setNoticeShown] = useState(true);
   const [isSharing, setSharing] = useState(false);
   const replyMessageID = useRef('');
   const toast = useRef<StatusToastHandle>(null);
   const later = useLater();
   const positions = useRef<Picker>(null);
-  const city = useRef<Picker>(null);
-  const district = useRef<Picker>(null);
+  const area = useRef<AreaSheetsHandle>(null);
   const salary = useRef<Picker>(null);
 
   // What the user has touched stands, also when the stored setting arrives late.
@@ -72,14 +71,14 @@ export function ShareDesiredJobSheet({ ref, employerID, conversationID }: ShareD
     },
     hide,
   }));
-  const openPicker = (picker: { current: Picker | null }) => {
+  const openPicker = (picker: { current: Pick<Picker, 'show'> | null }) => {
     setOpen(false);
     later(changeDelay, () => picker.current?.show());
   };
   const comeBack = () => later(changeDelay, () => setOpen(true));
 
   const openPlaces = () => {
-    if ((form.cities?.length ?? 0) < maxPlaces) openPicker(city);
+    if ((form.cities?.length ?? 0) < maxPlaces) openPicker(area);
     else setLocationError('Chỉ được chọn tối đa 3 địa điểm làm việc');
   };
   const share = async () => {
@@ -183,24 +182,15 @@ export function ShareDesiredJobSheet({ ref, employerID, conversationID }: ShareD
         onSelect={(chosen, free) => edit({ positions: [...chosen.map(({ id, name }) => ({ id, name })), ...free.map(name => ({ name }))] })}
         onCloseModal={comeBack}
       />
-      <CityFilterSheet
-        ref={city}
+      <AreaSheets
+        ref={area}
         disableOptionAllCity
         disableDefaultSelected
-        onSelect={chosen => {
-          setCityID(chosen?.id);
-          later(500, () => district.current?.show());
-        }}
-        onCloseModal={comeBack}
-      />
-      <DistrictFilterSheet
-        ref={district}
-        cityID={cityID}
-        disableDefaultSelected
-        onSelect={chosen => {
-          if (cityID !== undefined) edit({ cities: [...(form.cities ?? []), { city_id: cityID, district_id: chosen?.id }] });
+        onSelect={({ city, district }) => {
+          if (city) edit({ cities: [...(form.cities ?? []), { city_id: city.id, district_id: district?.id }] });
           comeBack();
         }}
+        onCloseModal={comeBack}
       />
       <SalaryFilterSheet
         ref={salary}

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CategorySettingPicker, SkillSettingPicker } from '#/features/jobs/components/suggestion_setting/choicesPickers';
 import { ProfessionalProfileCurrentPositionType as Level } from '#/features/profile/professionalCodes';
@@ -8,9 +8,10 @@ import { experienceName, optionAt, optionsOf } from '#/services/options';
 import { useAppSelector } from '#/services/store/hooks';
 import type { City, Option } from '#/services/systemModel';
 import { AppText } from '#/UIComponents/AppText';
+import { AreaSheets, type AreaSheetsHandle } from '#/UIComponents/Form/AreaSheets';
 import { FormField } from '#/UIComponents/Form/FormField';
 import { FormKit } from '#/UIComponents/Form/FormKit';
-import { CityFilterSheet, DistrictFilterSheet, ExperienceFilterSheet, SalaryFilterSheet } from '#/UIComponents/Form/optionSheets';
+import { ExperienceFilterSheet, SalaryFilterSheet } from '#/UIComponents/Form/optionSheets';
 import type { PreferencePickerHandle } from '#/UIComponents/Form/PreferenceSheet';
 import type { FilterSheetHandle } from '#/UIComponents/Form/SearchableSelectSheet';
 import { Touchable } from '#/UIComponents/Touchable';
@@ -44,12 +45,10 @@ export function DesiredJobForm({ wishes, change, errors, setErrors }: DesiredJob
   const skillPicker = useRef<PreferencePickerHandle>(null);
   const experienceSheet = useRef<FilterSheetHandle>(null);
   const salarySheet = useRef<FilterSheetHandle>(null);
-  const citySheet = useRef<FilterSheetHandle>(null);
-  const districtSheet = useRef<FilterSheetHandle>(null);
-  const [province, setProvince] = useState<City>();
+  const areaSheets = useRef<AreaSheetsHandle>(null);
 
   const choosePlace = () => {
-    if (places.length < mostPlaces) citySheet.current?.show();
+    if (places.length < mostPlaces) areaSheets.current?.show();
     else setErrors({ ...errors, cities: 'Chỉ được chọn tối đa 3 địa điểm làm việc' });
   };
   const removePlace = (index: number) => {
@@ -168,22 +167,12 @@ export function DesiredJobForm({ wishes, change, errors, setErrors }: DesiredJob
         onSelect={choice => change({ experience: Number.parseInt(String(choice?.id), 10) || undefined })}
       />
       <SalaryFilterSheet ref={salarySheet} defaultSelected={chosenSalary} onSelect={choice => change({ salary: choice?.id })} />
-      <CityFilterSheet
-        ref={citySheet}
+      <AreaSheets
+        ref={areaSheets}
         disableOptionAllCity
         disableDefaultSelected
-        onSelect={chosen => {
-          setProvince(chosen);
-          // The first sheet has gone by then.
-          setTimeout(() => districtSheet.current?.show(), 500);
-        }}
-      />
-      <DistrictFilterSheet
-        ref={districtSheet}
-        cityID={province?.id}
-        disableDefaultSelected
-        onSelect={district => {
-          if (province && places.length < mostPlaces) change({ cities: [...places, { city_id: province.id, district_id: district?.id }] });
+        onSelect={({ city, district }) => {
+          if (city && places.length < mostPlaces) change({ cities: [...places, { city_id: city.id, district_id: district?.id }] });
         }}
       />
     </View>
