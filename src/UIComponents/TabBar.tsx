@@ -40,7 +40,7 @@ export function TabBar({ titles, activeIndex, onChangeIndex, color = ColorEnum.m
             hitSlop={0}
             onPress={() => onChangeIndex(index)}
             onLayout={({ nativeEvent }) => setFrames(known => Object.assign([...known], { [index]: nativeEvent.layout }))}
-            style={[styles.tab, isActive && { borderBottomWidth: 2, borderBottomColor: color }]}
+            style={[styles.tab, isActive && [styles.active, { borderBottomColor: color }]]}
           >
             <AppText style={[styles.title, isActive && { fontWeight: '600', color }]}>{title}</AppText>
           </Touchable>
@@ -59,8 +59,11 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     paddingHorizontal: 16,
+    // Together with the line always 2, so that all labels stand in one row.
+    paddingBottom: 1,
     borderBottomWidth: 1,
     borderBottomColor: ColorEnum.gray50,
   },
+  active: { paddingBottom: 0, borderBottomWidth: 2 },
   title: { fontSize: 14, lineHeight: 20, fontWeight: '500', color: ColorEnum.gray500 },
 });
