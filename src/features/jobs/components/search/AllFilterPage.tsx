@@ -9,8 +9,14 @@ import { useAppSelector } from '#/services/store/hooks';
 import type { Option, SystemConfigs } from '#/services/systemModel';
 import { AppText } from '#/UIComponents/AppText';
 import { Button } from '#/UIComponents/Button';
-import { AreaSheets, type AreaSheetsHandle } from '#/UIComponents/Form/AreaSheets';
-import { CategoryFilterSheet, ExperienceFilterSheet, JobTypeFilterSheet, SalaryFilterSheet } from '#/UIComponents/Form/optionSheets';
+import {
+  CategoryFilterSheet,
+  CityFilterSheet,
+  DistrictFilterSheet,
+  ExperienceFilterSheet,
+  JobTypeFilterSheet,
+  SalaryFilterSheet,
+} from '#/UIComponents/Form/optionSheets';
 import type { FilterSheetHandle } from '#/UIComponents/Form/SearchableSelectSheet';
 import { type IconName, SvgIcon } from '#/UIComponents/Icon';
 import { PageFooter } from '#/UIComponents/PageFooter';
@@ -58,14 +64,23 @@ export function AllFilterPage({ filters, onApply }: AllFilterPageProps) {
   const systemConfigs = useAppSelector(state => state.systemState.systemConfigs);
   const [chosen, setChosen] = useState(() => choicesOf(filters, systemConfigs));
   const change = (part: Choices) => setChosen(held => ({ ...held, ...part }));
-  const { city, district, exp, salary, category, jobType } = chosen;
+  const { city, exp, salary, category, jobType } = chosen;
+  // The district of a former province may still be there until its sheet has answered.
+  const district = chosen.district?.parent === city?.id ? chosen.district : undefined;
 
-  const area = useRef<AreaSheetsHandle>(null);
+  const cities = useRef<FilterSheetHandle>(null);
+  const districts = useRef<FilterSheetHandle>(null);
   const experiences = useRef<FilterSheetHandle>(null);
   const salaries = useRef<FilterSheetHandle>(null);
   const categories = useRef<FilterSheetHandle>(null);
   const jobTypes = useRef<FilterSheetHandle>(null);
 
+  const chooseCity = (next?: CityEntry) => {
+    change({ city: next });
+    setTimeout(() => {
+      if (navigation.isFocused()) districts.current?.show();
+    }, 500);
+  };
   /** Each answer closes the page, so a double press gives one. */
   const answer = (filters: SearchFilterState) => {
     if (navigation.isFocused()) onApply(filters);
@@ -94,7 +109,7 @@ export function AllFilterPage({ filters, onApply }: AllFilterPageProps) {
           icon="locationOutline"
           title="Khu vực"
           chosen={city && [city.name, district?.short_name].filter(Boolean).join(' / ')}
-          onPress={() => area.current?.show()}
+          onPress={() => cities.current?.show()}
           onClear={() => change({ city: undefined, district: undefined })}
         />
         <Filter
@@ -131,7 +146,8 @@ export function AllFilterPage({ filters, onApply }: AllFilterPageProps) {
         <Button title="Áp dụng" onPress={apply} style={styles.fill} />
       </PageFooter>
 
-      <AreaSheets ref={area} city={city} district={district} onSelect={change} />
+      <CityFilterSheet ref={cities} defaultSelected={city} onSelect={chooseCity} />
+      <DistrictFilterSheet ref={districts} cityID={city?.id} defaultSelected={district} onSelect={next => change({ district: next })} />
       <ExperienceFilterSheet ref={experiences} defaultSelected={exp} onSelect={next => change({ exp: next })} />
       <SalaryFilterSheet ref={salaries} defaultSelected={salary} onSelect={next => change({ salary: next })} />
       <CategoryFilterSheet ref={categories} defaultSelected={category} onSelect={next => change({ category: next })} />
