@@ -28,8 +28,32 @@ async function openAllJobs(page) {
   await page.waitForTimeout(1000);
 }
 
+const pressTab = (page, name) => page.getByRole('tab', { name }).click();
+const quietTabs = ['CV & Profile', 'Linkra', 'Thông báo', 'Tài khoản'];
+
 /** What must stay smooth. Each begins at the home of a signed-in user; `open` leads to its place, `act` is measured. */
 export const scenes = [
+  {
+    name: 'First opening of each tab',
+    open: page => page.waitForTimeout(1000),
+    async act(page) {
+      for (const name of quietTabs) {
+        await pressTab(page, name);
+        await page.waitForTimeout(1000);
+      }
+    },
+  },
+  {
+    name: 'First opening of the profile',
+    async open(page) {
+      await pressTab(page, 'CV & Profile');
+      await page.waitForTimeout(1000);
+    },
+    async act(page) {
+      await press(page, 'Velka Profile');
+      await page.waitForTimeout(1000);
+    },
+  },
   {
     name: 'Typing a keyword',
     open: openSearch,
@@ -53,10 +77,7 @@ export const scenes = [
 ];
 
 /** Where the app must do nothing while the user does nothing: every tab but the home page, which has a moving hint. */
-export const rests = ['CV & Profile', 'Linkra', 'Thông báo', 'Tài khoản'].map(name => ({
-  name,
-  open: page => page.getByRole('tab', { name }).click(),
-}));
+export const rests = quietTabs.map(name => ({ name, open: page => pressTab(page, name) }));
 
 /** What is opened and closed again and again, and must leave nothing behind. */
 export const visit = {

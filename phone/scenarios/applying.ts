@@ -18,5 +18,5 @@ play(async () => {
   await waitFor('Chọn công việc ứng tuyển');
   await pressOn('Đóng');
   at('JobDetail, after the application');
-  await waitFor('Mức độ cạnh tranh');
+  await waitFor('Tỷ lệ phân bổ trình độ chuyên môn');
 });

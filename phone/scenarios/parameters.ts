@@ -6,7 +6,7 @@ const event = { id: 1, title: 'Sự kiện', livestream_url: 'https://sandbox.te
 /** What screens are opened with, by the parameters' names: every screen gets all of it and takes what it knows. */
 const common = {
   ...{ jobId: job, jobID: job, jobTitle: 'Kế toán', jobType: 'featured', keyword: 'kế toán' },
-  ...{ employer_id: 1, employerID: 1, company_name: 'Công ty', employer_name: 'Chị Lan' },
+  ...{ employer_id: 5001, employerID: 5001, company_name: 'Công ty', employer_name: 'Chị Lan' },
   ...{ event, eventId: event.id, category: { id: 340, name: 'Sự kiện' }, attachments: [picture], images: [picture] },
   ...{ id: 1, name: 'Công ty', title: 'Tựa', label: 'Nhãn', action: 'Sửa', description: 'Mô tả', level: 'Nhân viên' },
   ...{ url: 'https://sandbox.test/pages/1', link: 'https://sandbox.test/pages/1', email: 'a@velka.example' },

@@ -41,7 +41,7 @@ export const pressOn = (text: string) => until(() => press(text), `no "${text}" 
 
 // Long, for a busy machine.
 async function until(isDone: () => boolean, failure: string) {
-  for (const end = engine.now() + 60_000; !isDone(); await pause(50)) {
+  for (const end = engine.now() + 30_000; !isDone(); await pause(50)) {
     if (engine.now() > end) throw new Error(`${failure}, but ${texts().join(' | ').slice(-1000)}`);
   }
 }
