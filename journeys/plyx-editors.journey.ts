@@ -159,7 +159,7 @@ it('leaves the introduction to whoever types while the profile is on its way', a
 it('changes the skills only once the present ones are known', async () => {
   const page = await onProfile();
   await eventually(
-    () => page.evaluate(() => __APP__.store.getState().userSeniorState.isLoadingSkillsDue),
+    () => page.evaluate(() => __APP__.store.getState().userSeniorState.areSkillsDue),
     isDue => !isDue,
   );
   await rules([{ path: '/professional-profile/get-skills', status: 500, body: {} }]);
@@ -173,7 +173,7 @@ it('changes the skills only once the present ones are known', async () => {
   await rules([]);
   await add.click();
   await eventually(
-    () => page.evaluate(() => __APP__.store.getState().userSeniorState.isLoadingSkillsDue),
+    () => page.evaluate(() => __APP__.store.getState().userSeniorState.areSkillsDue),
     isDue => !isDue,
   );
   await inFront(page, 'UpdateProfileSkill');

@@ -4,7 +4,6 @@ import createSagaMiddleware from 'redux-saga';
 import { secureStorage } from '#/platform/secureStorage';
 import { storage } from '#/platform/storage';
 import { configs } from '#/services/configs';
-import { isWorkFlag, loweringFlags } from '#/services/store/flags';
 import { navActions, navState } from '#/services/store/navState';
 import { createPersistence, restored, restoring } from '#/services/store/persistence';
 import { purge } from '#/services/store/purge';
@@ -21,35 +20,70 @@ export type RootState = ReturnType<typeof root>;
 export const workflows = createSagaMiddleware();
 
 export const store = configureStore({
-  reducer: restoring(loweringFlags(root)),
+  reducer: restoring(root),
   middleware: () => new Tuple(workflows),
 });
 utilities.setStore(store);
 
-const all = (field: string) => !isWorkFlag(field);
-const only = (name: string) => (field: string) => field === name;
-const without =
-  (...names: string[]) =>
-  (field: string) =>
-    all(field) && !names.includes(field);
+/** What outlives a restart. Work under way does not: its flags would come back without it. */
+const stored: { [Name in keyof RootState]?: { only: (keyof RootState[Name])[] } | { without: (keyof RootState[Name])[] } } = {
+  authState: { without: ['isLoggingIn'] },
+  otherState: { without: ['isLoadingMBTIDetail', 'isLoadingBannersHomeJob', 'isLoadingBannersCenter', 'isSendingTopicEventPodcast'] },
+  userState: {
+    without: [
+      'isLoadingInfo',
+      'isLoadingListCVs',
+      'refreshing',
+      'isLoadingListUploadCVs',
+      'isLoadingListCLs',
+      'refreshingCL',
+      'isLoadingLatestApply',
+      'isProfileUpdating',
+    ],
+  },
+  cvState: {
+    without: ['cvoData', 'color', 'replaced', 'isCheckingQR', 'isLoadingCvTemplate', 'isLoadingInitialCV', 'isSendingCV', 'isCVUploading'],
+  },
+  clState: {
+    without: ['cvoData', 'color', 'replaced', 'isLoadingClTemplate', 'isLoadingInitialCL', 'isLoadingSavedCL', 'isSendingCL'],
+  },
+  systemState: {
+    without: [
+      'currentPage',
+      'listBlogPosts',
+      'isLoadingConfigs',
+      'loadingConfigSuccess',
+      'isLoadingBlogPosts',
+      'isLoadingHotPosts',
+      'isLoadingScholarship',
+      'isLoadingVelkaBook',
+      'isLoadingMorePosts',
+      'isLoadingMoreScholarship',
+      'isLoadingMoreVelkaBook',
+      'isRefresing',
+    ],
+  },
+  jobDisplaySettingState: { without: [] },
+  companyState: { only: ['reviewableCompanies'] },
+  jobDemandSurveyState: { without: ['isSendingJobDemandSurvey'] },
+  podcastState: { only: ['durations'] },
+  userSeniorState: {
+    without: [
+      'isLoadingProfile',
+      'areSkillsDue',
+      'isLoadingSkills',
+      'isLoadingSuggestEmployers',
+      'isLoadMoreSuggestEmployers',
+      'isLoadingImpressionPerformance',
+    ],
+  },
+  globalState: { without: [] },
+};
 
 const persistence = createPersistence({
   key: configs.constant.VELKA_APP,
   version: 8,
-  slices: {
-    authState: all,
-    otherState: all,
-    userState: all,
-    cvState: without('cvoData', 'color', 'isCheckingQR', 'replaced'),
-    clState: without('cvoData', 'color', 'replaced'),
-    systemState: without('currentPage', 'listBlogPosts'),
-    jobDisplaySettingState: all,
-    companyState: only('reviewableCompanies'),
-    jobDemandSurveyState: all,
-    podcastState: only('durations'),
-    userSeniorState: all,
-    globalState: all,
-  },
+  slices: stored,
   migrate,
   storage,
   secrets: {

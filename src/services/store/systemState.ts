@@ -1,6 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { BlogPost } from '#/features/home/model';
 import type { SystemConfigs } from '#/services/systemModel';
+import { purge } from './purge';
 
 /** A discovery list is named by its type; a load without one fills the general list. */
 export type DiscoveryPostType = 'hot' | 'scholarship' | 'book';
@@ -35,17 +36,10 @@ type SystemState = {
   canloadMoreVelkaBook: boolean;
 };
 
-const initialState: SystemState = {
-  systemConfigs: {},
+/** The purge ends all work under way. */
+const idle = {
   isLoadingConfigs: false,
   loadingConfigSuccess: true,
-  oneSignalData: null,
-  isShowBadge: false,
-
-  listBlogPosts: [],
-  listHotNews: [],
-  listScholarships: [],
-  listVelkaBook: [],
   isLoadingBlogPosts: false,
   isLoadingHotPosts: false,
   isLoadingScholarship: false,
@@ -54,6 +48,17 @@ const initialState: SystemState = {
   isLoadingMoreScholarship: false,
   isLoadingMoreVelkaBook: false,
   isRefresing: false,
+};
+const initialState: SystemState = {
+  ...idle,
+  systemConfigs: {},
+  oneSignalData: null,
+  isShowBadge: false,
+
+  listBlogPosts: [],
+  listHotNews: [],
+  listScholarships: [],
+  listVelkaBook: [],
   currentPage: 1,
   currentScholarshipPage: 1,
   currentBookPage: 1,
@@ -144,6 +149,10 @@ const slice = createSlice({
     refreshDiscovery: state => {
       state.isRefresing = true;
     },
+  },
+  extraReducers: builder => {
+    // The configuration and the posts stay.
+    builder.addCase(purge, state => ({ ...state, ...idle }));
   },
 });
 

@@ -1,5 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { pagedList } from '#/services/store/paging';
+import { purge } from '#/services/store/purge';
 import type { CompanySearch, CompanySummary } from '../model';
 
 type SearchCompanyState = {
@@ -40,6 +41,12 @@ const slice = createSlice({
     resetDataCompany: state => {
       state.listCompany = [];
     },
+  },
+  extraReducers: builder => {
+    builder.addCase(purge, state => {
+      found.fail(state);
+      found.failMore(state);
+    });
   },
 });
 

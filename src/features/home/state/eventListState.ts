@@ -37,6 +37,7 @@ const slice = createSlice({
   extraReducers: builder => {
     // The events stay for the next user of the phone, without what they were to the last one.
     builder.addCase(purge, state => {
+      state.isLoadingEventList = false;
       for (const event of state.eventList) Object.assign(event, { is_cared: false, registered_at: '' });
     });
   },

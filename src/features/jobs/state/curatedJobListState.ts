@@ -85,6 +85,8 @@ function setFilters(state: CuratedJobs, { payload }: PayloadAction<{ filterOptio
 
 /** The jobs stay for the next user of the phone, without what they were to the last one. */
 const forgetUser = (state: CuratedJobs) => {
+  pages.fail(state);
+  pages.failMore(state);
   for (const job of state.list) {
     job.is_saved = false;
     delete job.matching_score;

@@ -28,7 +28,7 @@ type UserSeniorState = {
   isLoadingProfile: boolean;
   profile?: ProfessionalUserProfile;
   /** The skill lists are saved whole, so they have to be loaded first: after each change, and, since it is not stored, in each run. */
-  isLoadingSkillsDue: boolean;
+  areSkillsDue: boolean;
   isLoadingSkills: boolean;
   /** The splash invites a member who has not joined yet. */
   showIntroPlyx: boolean;
@@ -52,7 +52,7 @@ const initialState: UserSeniorState = {
   isPlyx: false,
   isLoadingProfile: false,
   profile: undefined,
-  isLoadingSkillsDue: true,
+  areSkillsDue: true,
   isLoadingSkills: false,
   showIntroPlyx: false,
   showPlyxAnimation: false,
@@ -123,7 +123,7 @@ const slice = createSlice({
       if (payload?.isRefused) state.profile = undefined;
     },
     loadSkills: state => {
-      state.isLoadingSkillsDue = true;
+      state.areSkillsDue = true;
       state.isLoadingSkills = true;
     },
     loadSkillsFailed: state => {
@@ -131,7 +131,7 @@ const slice = createSlice({
     },
     setSkillsProfile: (state, { payload: { main_skills, supplementary_skills } }: PayloadAction<SkillLists>) => {
       state.isLoadingSkills = false;
-      if (set(state, { main_skills, supplementary_skills })) state.isLoadingSkillsDue = false;
+      if (set(state, { main_skills, supplementary_skills })) state.areSkillsDue = false;
     },
     /** Achievements, websites and languages */
     loadSections: () => {},
@@ -226,4 +226,4 @@ export const userSeniorState = slice.reducer;
 export const userSeniorActions = slice.actions;
 
 /** Whether the skill lists that are held may be changed and saved. */
-export const hasCurrentSkills = (state: { userSeniorState: UserSeniorState }) => !state.userSeniorState.isLoadingSkillsDue;
+export const hasCurrentSkills = (state: { userSeniorState: UserSeniorState }) => !state.userSeniorState.areSkillsDue;

@@ -1,5 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { CVLanguageEnum } from '#/features/cv/model';
+import { purge } from '#/services/store/purge';
 import type { CVLibraryItem } from '../model';
 
 type CVLibraryByIndustryState = { list: CVLibraryItem[]; isLoading: boolean; loadingFailed: boolean };
@@ -23,6 +24,11 @@ const slice = createSlice({
       state.isLoading = false;
       state.loadingFailed = true;
     },
+  },
+  extraReducers: builder => {
+    builder.addCase(purge, state => {
+      state.isLoading = false;
+    });
   },
 });
 
