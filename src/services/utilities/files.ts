@@ -1,8 +1,8 @@
 import { CV } from '#/services/dataServices/CV';
 import { profileOnline } from '#/services/dataServices/profileOnline';
 import { AppError } from '#/services/errors';
-import { getAccessToken } from '#/services/http/accessToken';
 import { download } from '#/services/http/download';
+import { watchUser } from '#/services/http/lateness';
 import { readReply } from '#/services/http/replies';
 import { closeLoading, openLoading } from '#/services/navigation';
 import { showMessage } from './feedback';
@@ -26,7 +26,7 @@ export async function downloadUploadCV(uploadedCvId: number | string, options?: 
 
 /** Gives a new list with a preview of the page before the attachments; fails with the server's message. */
 export async function crawlLink<Attachment>(url: string, attachments: readonly Attachment[]): Promise<(LinkAttachment | Attachment)[]> {
-  const token = getAccessToken();
+  const hasUserChanged = watchUser();
   openLoading();
   try {
     const { ok, message = '', data } = readReply(await profileOnline.crawlFromLink(url));
@@ -37,7 +37,7 @@ export async function crawlLink<Attachment>(url: string, attachments: readonly A
       return [{ type: 'link', title, filename, description, url, image_url: image?.url }, ...attachments];
     }
     // The next user has not asked for anything.
-    if (token === getAccessToken()) showMessage(message);
+    if (!hasUserChanged()) showMessage(message);
     throw new AppError(message);
   } finally {
     closeLoading();

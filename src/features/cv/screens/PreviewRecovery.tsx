@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ColorEnum } from '#/services/colors';
 import { configs, statusBarHeight } from '#/services/configs';
 import { dataServices } from '#/services/dataServices';
+import { useRequests } from '#/services/http/lateness';
 import { answerTo } from '#/services/http/replies';
 import { Actions, type ScreenProps } from '#/services/navigation';
 import { useAppDispatch, useAppSelector } from '#/services/store/hooks';
@@ -24,29 +25,27 @@ export function PreviewRecovery({ needReplaceRoute, navigation }: ScreenProps<'P
   const { bottom } = useSafeAreaInsets();
   const [shown, setShown] = useState<{ draft: RecoveryCVData; url: string }>();
 
+  const begin = useRequests({ latest: true });
   const giveUp = useEffectEvent((message?: string) => {
     if (!navigation.isFocused()) return;
     if (message) utilities.showMessage(message);
     Actions.pop();
   });
   useEffect(() => {
-    let isGone = false;
+    const isLate = begin();
     const load = async () => {
       const draft = await getRecoveryCVData({ cv_id }).catch(() => null);
-      if (isGone) return;
+      if (isLate()) return;
       if (!draft) return giveUp('Không tìm thấy dữ liệu CV');
       const { color: color_scheme, font, fontsize, lang, spacing } = draft.cvStyle;
       const look = { cv_template_name: draft.template.name, color_scheme, font, fontsize, lang, spacing };
       const reply = await answerTo(() => dataServices.CV.getPreview({ data: draft.cvoData, ...look }));
-      if (isGone) return;
+      if (isLate()) return;
       const url = reply.ok && reply.body?.preview_url;
       if (url) setShown({ draft, url });
       else giveUp(reply.status ? 'Đã có lỗi sảy ra, vui lòng thử lại sau' : undefined);
     };
     void load();
-    return () => {
-      isGone = true;
-    };
   }, [cv_id]);
 
   if (!shown) return <LoadingView />;

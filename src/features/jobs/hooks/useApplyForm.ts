@@ -3,8 +3,10 @@ import type { TextInput } from 'react-native';
 import { useCurrentProfile } from '#/features/profile/components/editors/useCurrentProfile';
 import { useWithRecord } from '#/features/profile/components/editors/useWithRecord';
 import { userActions } from '#/features/user/state/userState';
+import { askForCVsAndProfile, keepCVs } from '#/features/user/userCVs';
 import { pickDocument } from '#/platform/documents';
 import { dataServices } from '#/services/dataServices';
+import { useRequests } from '#/services/http/lateness';
 import { answerTo } from '#/services/http/replies';
 import { dispatch } from '#/services/store/current';
 import { useAppSelector } from '#/services/store/hooks';
@@ -26,7 +28,6 @@ import {
   validateApplyForm,
 } from '../cvSources';
 import type { ApplicationForm, Id } from '../model';
-import { askForCVs, keepCVs } from '../userCVs';
 
 const { user } = dataServices;
 const { LATEST_APPLY, FROM_LIBRARY, LOCAL_DEVICE } = TypeCVApplyJob;
@@ -44,6 +45,7 @@ export function useApplyForm(send: (application: ApplicationForm) => void, jobId
   const [isPicking, setPicking] = useState(false);
   const fields = useRef<Partial<Record<ContactField, TextInput | null>>>({});
   const isEdited = useRef(false);
+  const begin = useRequests();
   const change = (changes: Partial<ApplyJobForm>) => {
     isEdited.current = true;
     setForm(before => ({ ...before, ...changes }));
@@ -53,16 +55,12 @@ export function useApplyForm(send: (application: ApplicationForm) => void, jobId
   }, [jobId, form]);
 
   useEffect(() => {
-    let isGone = false;
-    const token = utilities.getAccessToken();
-    void loadApplySources(() => isGone || token !== utilities.getAccessToken()).then(chosen => {
-      if (isGone || !chosen) return;
+    const isLate = begin();
+    void loadApplySources(isLate).then(chosen => {
+      if (isLate() || !chosen) return;
       setForm({ ...chosen, ...draftFor(jobId) });
       setLoading(false);
     });
-    return () => {
-      isGone = true;
-    };
   }, []);
 
   // The user may come back from completing the profile before that has been loaded anew.
@@ -119,11 +117,11 @@ const firstFailing = (errors: ApplyJobFormErrors, fields: Partial<Record<Contact
 };
 
 /** Loads the user's CVs one kind after the other, keeps them in the store and chooses the one to begin with. */
-async function loadApplySources(isOver: () => boolean): Promise<ApplyJobForm | undefined> {
-  const found = await askForCVs(isOver);
+async function loadApplySources(isLate: () => boolean): Promise<ApplyJobForm | undefined> {
+  const found = await askForCVsAndProfile(isLate);
   if (!found) return;
   const latest = await answerTo(() => user.getLatestApply());
-  if (isOver()) return;
+  if (isLate()) return;
 
   const { listCVs, listUploadCVs, profileOnlineInfo } = found;
   const dataLatestApply = latest.ok ? latest.body?.apply : undefined;

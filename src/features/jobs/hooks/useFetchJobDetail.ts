@@ -2,6 +2,7 @@ import { useIsFocused, useNavigation, useRoute } from '@react-navigation/native'
 import { useEffect, useRef, useState } from 'react';
 import { dataServices } from '#/services/dataServices';
 import { showToastReasonError } from '#/services/errors';
+import { useRequests } from '#/services/http/lateness';
 import { answerTo } from '#/services/http/replies';
 import { Actions } from '#/services/navigation';
 import { useAppDispatch, useAppSelector } from '#/services/store/hooks';
@@ -11,8 +12,8 @@ import type { Course, Id, JobDetailInfo, JobFitnessAnalysis } from '../model';
 import { jobActions } from '../state/jobState';
 
 type Loaded = { jobId: Id; job: JobDetailInfo; courses?: Course[]; fitness?: JobFitnessAnalysis; isForGuest: boolean };
-/** One loading of a job. What an earlier one still brings is dropped. */
-type Chain = { jobId: Id; token: string; isRunning: boolean };
+/** The last loading of a job. */
+type Chain = { jobId: Id; isLate: () => boolean; isRunning: boolean };
 
 const isSame = (one?: Id, other?: Id) => String(one) === String(other);
 
@@ -28,26 +29,27 @@ export function useFetchJobDetail(visit: Visit = {}) {
   const [latest, setLatest] = useState<Loaded>();
   const [isReloading, setReloading] = useState(false);
   const chain = useRef<Chain>(undefined);
+  const begin = useRequests({ latest: true });
   const loaded = isSame(latest?.jobId, jobId) ? latest : undefined;
   const competition = useCompetition(jobId);
 
   const loadJobDetail = async ({ disableLoading = false } = {}) => {
     if (!jobId) return;
-    const token = utilities.getAccessToken();
-    const own = { jobId, token, isRunning: true };
+    const isLate = begin();
+    const own = { jobId, isLate, isRunning: true };
     chain.current = own;
-    const isOver = () => chain.current !== own || token !== utilities.getAccessToken();
+    const isForGuest = !utilities.isAuthenticated();
     if (!disableLoading) setReloading(true);
     try {
       const courses = await fetchCourses(jobId);
-      if (isOver()) return;
+      if (isLate()) return;
       const job = await fetchJob(jobId, visit);
-      if (isOver()) return;
-      const fitness = token && !utilities.isDisableJobSuitableFeature() ? await fetchFitness(jobId) : undefined;
-      if (isOver()) return;
-      setLatest({ jobId, job, courses, fitness, isForGuest: !token });
+      if (isLate()) return;
+      const fitness = !isForGuest && !utilities.isDisableJobSuitableFeature() ? await fetchFitness(jobId) : undefined;
+      if (isLate()) return;
+      setLatest({ jobId, job, courses, fitness, isForGuest });
       dispatch(jobActions.getJobDetailInfoSucceeded({ jobInfo: job }));
-      if (token) dispatch(jobActions.getSimilarJobs({ jobId, isRefreshing: true }));
+      if (!isForGuest) dispatch(jobActions.getSimilarJobs({ jobId, isRefreshing: true }));
       if (job.company?.id) {
         dispatch(jobActions.getCompanyInfoOfJob({ companyId: job.company.id }));
         dispatch(jobActions.getCompanyJobs({ jobId }));
@@ -55,7 +57,7 @@ export function useFetchJobDetail(visit: Visit = {}) {
       setReloading(false);
       void competition.loadLevelCompetition({ free: true });
     } catch (reason) {
-      if (isOver()) return;
+      if (isLate()) return;
       setReloading(false);
       if (!navigation.isFocused()) return;
       Actions.pop();
@@ -68,7 +70,7 @@ export function useFetchJobDetail(visit: Visit = {}) {
   useEffect(() => {
     if (!jobId) return;
     const { current } = chain;
-    const isRunning = current?.isRunning && current.token === utilities.getAccessToken();
+    const isRunning = current?.isRunning && !current.isLate();
     const isAnotherJob = !isSame(current?.jobId, jobId);
     if (isAnotherJob) for (const emptied of nothing) dispatch(emptied);
     // The user may come back signed in, or after a failure that could not close the screen.
@@ -77,12 +79,6 @@ export function useFetchJobDetail(visit: Visit = {}) {
     competition.restart();
     void loadJobDetail();
   }, [jobId, isFocused]);
-  useEffect(
-    () => () => {
-      chain.current = undefined;
-    },
-    [],
-  );
 
   return {
     jobId,
@@ -114,6 +110,7 @@ function useCompetition(jobId?: Id) {
   const [suitableOnly, setSuitable] = useState(false);
   /** What an answer must fit to be shown. */
   const wanted = useRef({ suitableOnly, isAskedFor: false });
+  const begin = useRequests();
 
   const setSuitableOnly = (value: boolean) => {
     wanted.current.suitableOnly = value;
@@ -121,15 +118,15 @@ function useCompetition(jobId?: Id) {
   };
 
   const loadLevelCompetition = async ({ free = false } = {}) => {
-    const token = utilities.getAccessToken();
-    if (!jobId || !token) return;
+    if (!jobId || !utilities.isAuthenticated()) return;
     const setLoading = free ? setLoadingFree : setLoadingFull;
+    const isLate = begin();
     const asked = wanted.current;
     const { suitableOnly: suitable } = asked;
     if (!free) asked.isAskedFor = true;
     setLoading(true);
     const { ok, data } = await answerTo(() => dataServices.jobs.getLevelCompetitionJob(jobId, free, suitable));
-    if (wanted.current !== asked || token !== utilities.getAccessToken()) return;
+    if (isLate() || wanted.current !== asked) return;
     setLoading(false);
     if (ok && data && (free || suitable === asked.suitableOnly))
       dispatch(jobActions.getLevelCompetitionSuccess({ level_competition: data, free }));

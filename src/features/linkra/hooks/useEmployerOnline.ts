@@ -7,12 +7,12 @@ export function useEmployerOnline(employerId?: Id) {
   const [online, setOnline] = useState<Id>();
   useEffect(() => {
     if (!employerId) return;
-    let isOver = false;
+    let isLate = false;
     void utilities.getEmployerStatus(employerId).then(isOnline => {
-      if (!isOver) setOnline(isOnline ? employerId : undefined);
+      if (!isLate) setOnline(isOnline ? employerId : undefined);
     });
     return () => {
-      isOver = true;
+      isLate = true;
     };
   }, [employerId]);
   return employerId !== undefined && online === employerId;

@@ -7,11 +7,11 @@ import { linking } from '#/platform/linking';
 import { gaEvents, trackingEvent } from '#/services/analytics';
 import { ColorEnum } from '#/services/colors';
 import { dataServices } from '#/services/dataServices';
+import { useRequests } from '#/services/http/lateness';
 import { answerTo } from '#/services/http/replies';
 import { images } from '#/services/images';
 import { Actions, pop, type ScreenProps } from '#/services/navigation';
 import { dispatch } from '#/services/store/current';
-import { useErrand } from '#/services/useErrand';
 import { useIsPushAllowed } from '#/services/useIsPushAllowed';
 import { utilities } from '#/services/utilities';
 import { AppText } from '#/UIComponents/AppText';
@@ -65,15 +65,15 @@ export function IntroRegisterPlyx({ onPressLater, isSent }: ScreenProps<'IntroRe
 
 /** Asked for each time the screen comes to the front. A lost answer leaves what is known. */
 function useRegisterData() {
-  const begin = useErrand();
+  const begin = useRequests();
   const [isLoading, setLoading] = useState(true);
   const [isLost, setLost] = useState(false);
   const [data, setData] = useState<RegisterPlyxData>();
   const load = async () => {
-    const isOver = begin();
+    const isLate = begin();
     setLoading(true);
     const reply = await answerTo(dataServices.register_plyx.getDataRegisterPlyx);
-    if (isOver()) return;
+    if (isLate()) return;
     setLoading(false);
     setLost(!reply.ok);
     if (!reply.ok || !reply.data) return;

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { fetchFitness, fetchJob, type Visit } from '#/features/jobs/fetchJob';
 import type { Id, JobDetailInfo, JobFitnessAnalysis } from '#/features/jobs/model';
+import { useRequests } from '#/services/http/lateness';
 import { utilities } from '#/services/utilities';
 
 type Preview = { jobDetail?: JobDetailInfo; jobDetailFitness?: JobFitnessAnalysis; isLoading: boolean };
@@ -8,19 +9,15 @@ type Preview = { jobDetail?: JobDetailInfo; jobDetailFitness?: JobFitnessAnalysi
 /** Loads the job once, when its preview opens. What cannot be had stays away without a word. */
 export function useFetchPreviewJobDetail({ jobId, ...visit }: Visit & { jobId: Id }) {
   const [preview, setPreview] = useState<Preview>({ isLoading: true });
+  const begin = useRequests();
   useEffect(() => {
-    const token = utilities.getAccessToken();
-    let isOpen = true;
-    const isOver = () => !isOpen || token !== utilities.getAccessToken();
+    const isLate = begin();
     const load = async () => {
       const jobDetail = await fetchJob(jobId, visit).catch(() => undefined);
-      const jobDetailFitness = token && !isOver() ? await fetchFitness(jobId) : undefined;
-      if (!isOver()) setPreview({ jobDetail, jobDetailFitness, isLoading: false });
+      const jobDetailFitness = !isLate() && utilities.isAuthenticated() ? await fetchFitness(jobId) : undefined;
+      if (!isLate()) setPreview({ jobDetail, jobDetailFitness, isLoading: false });
     };
     void load();
-    return () => {
-      isOpen = false;
-    };
   }, []);
   return preview;
 }

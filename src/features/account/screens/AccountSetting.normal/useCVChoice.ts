@@ -1,12 +1,10 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { userActions } from '#/features/user/state/userState';
-import { dataServices } from '#/services/dataServices';
-import { getAccessToken } from '#/services/http/accessToken';
-import { answerTo } from '#/services/http/replies';
+import { askForCVs, keepCVs } from '#/features/user/userCVs';
+import { useRequests } from '#/services/http/lateness';
+import type { answerTo } from '#/services/http/replies';
 import { sayWhy } from '#/services/store/change';
 import { useAppDispatch } from '#/services/store/hooks';
-
-const { user } = dataServices;
 
 export const noCV = 'Bạn chưa có CV, vui lòng tạo CV để bật tìm việc.';
 
@@ -24,23 +22,20 @@ export function useCVChoice() {
   const [isOpen, setOpen] = useState(false);
   const [loaded, setLoaded] = useState<Loaded>();
   const [edited, setEdited] = useState<Partial<Choice>>({});
+  const begin = useRequests({ latest: true });
   const latest = useRef<Promise<Loaded | undefined>>(undefined);
 
   /** Gives nothing when it was overtaken by another load, by the closing of the sheet or by a sign-out. */
   const load = () => {
-    const session = getAccessToken();
-    const run: Promise<Loaded | undefined> = readLists().then(({ online, uploaded }) => {
-      if (latest.current !== run || getAccessToken() !== session) return undefined;
-      const listCVs = online.ok ? online.data?.cvs : undefined;
-      const listUploadCVs = uploaded.ok ? uploaded.data?.cv_uploads : undefined;
-      if (listCVs) dispatch(userActions.getListCvSucceeded({ listCVs, canLoadMoreCVs: false, currentPage: 1 }));
-      if (listUploadCVs) dispatch(userActions.getListUploadCvSucceeded({ listUploadCVs }));
+    const run = askForCVs(begin()).then(found => {
+      if (!found) return undefined;
+      keepCVs(found);
       const result = {
         offered: {
-          cvIds: onJob(listCVs).map(({ cv_id }) => cv_id),
-          cvUploadIds: onJob(listUploadCVs).map(({ id }) => id),
+          cvIds: onJob(found.listCVs).map(({ cv_id }) => cv_id),
+          cvUploadIds: onJob(found.listUploadCVs).map(({ id }) => id),
         },
-        refusal: (listCVs ? undefined : online) ?? (listUploadCVs ? undefined : uploaded),
+        refusal: found.refusal,
       };
       setLoaded(result);
       return result;
@@ -49,17 +44,13 @@ export function useCVChoice() {
     setLoaded(undefined);
     return run;
   };
-  const begin = useEffectEvent(() => void load());
-  useEffect(() => {
-    begin();
-    return () => {
-      latest.current = undefined;
-    };
-  }, []);
+  const start = useEffectEvent(() => void load());
+  useEffect(() => start(), []);
 
   const chosen = { cvIds: [], cvUploadIds: [], ...loaded?.offered, ...edited };
   const hide = () => {
-    if (!loaded) latest.current = undefined;
+    // What is still on its way is no longer wanted.
+    if (!loaded) begin();
     setOpen(false);
   };
   return {
@@ -95,12 +86,6 @@ export function useCVChoice() {
   };
 }
 export type CVChoice = ReturnType<typeof useCVChoice>;
-
-async function readLists() {
-  const online = await answerTo(() => user.getListUserCVs());
-  const uploaded = await answerTo(user.getListUploadCVs);
-  return { online, uploaded };
-}
 
 const onJob = <Item extends { title: string; is_on_job?: boolean }>(cvs: Item[] = []) => cvs.filter(cv => cv.is_on_job);
 const isEmpty = ({ cvIds, cvUploadIds }: Choice) => !cvIds.length && !cvUploadIds.length;

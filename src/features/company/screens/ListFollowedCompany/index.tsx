@@ -5,6 +5,7 @@ import { ColorEnum } from '#/services/colors';
 import { statusBarHeight } from '#/services/configs';
 import { dataServices } from '#/services/dataServices';
 import { getAccessToken } from '#/services/http/accessToken';
+import { watchUser } from '#/services/http/lateness';
 import { answerTo } from '#/services/http/replies';
 import { Actions } from '#/services/navigation';
 import { openCompany } from '#/services/navigation/openCompany';
@@ -24,16 +25,15 @@ import { useFetchListFollowedCompany } from './useFetchListFollowedCompany';
 /** The companies that the user follows. */
 export function ListFollowedCompany() {
   const dispatch = useAppDispatch();
-  const { listCompany, total, canLoadMore, isBusy, hasFailed, loadMore, removeItem } = useFetchListFollowedCompany();
+  const { list, total, remove } = useFetchListFollowedCompany();
   const [asked, setAsked] = useState<{ open: boolean; company?: CompanySummary }>({ open: false });
-  const isEmpty = listCompany.length === 0;
 
   const unfollow = async (company: CompanySummary) => {
-    const token = getAccessToken();
+    const hasUserChanged = watchUser();
     const { ok, message } = await answerTo(() => dataServices.companyList.unFollowCompany(company.id));
-    if (token !== getAccessToken()) return;
+    if (hasUserChanged()) return;
     if (!ok) return utilities.showMessage(message || 'Đã có lỗi xảy ra');
-    removeItem(company);
+    remove(({ id }) => id === company.id);
     dispatch(companyListActions.getListFollowCompany());
     dispatch(userActions.getFindingJobManagementCount());
     utilities.showMessage('Bỏ theo dõi thành công', 'success');
@@ -42,7 +42,7 @@ export function ListFollowedCompany() {
     <View style={styles.screen}>
       <BackHeader title="Công ty đang theo dõi" style={styles.header} />
       <List
-        data={listCompany}
+        {...list}
         keyExtractor={({ id }) => String(id)}
         renderItem={({ item }) => (
           <FollowedCompanyCard
@@ -52,13 +52,8 @@ export function ListFollowedCompany() {
           />
         )}
         showsVerticalScrollIndicator={false}
-        ListHeaderComponent={isEmpty ? null : <Count count={total || listCompany.length} />}
-        isLoading={isBusy && isEmpty}
+        ListHeaderComponent={list.data.length > 0 ? <Count count={total} /> : null}
         skeleton={<CompanyListSkeleton />}
-        isLoadingMore={isBusy && !isEmpty}
-        isFailed={hasFailed}
-        onRetry={() => void loadMore()}
-        onLoadMore={canLoadMore ? () => void loadMore() : undefined}
         empty={<FollowedCompanyEmpty />}
         footer={<View style={styles.end} />}
         contentContainerStyle={styles.list}

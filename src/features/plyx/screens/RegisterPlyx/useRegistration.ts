@@ -1,13 +1,13 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { checkCVFile, TYPE_CV_REGISTER_PLYX as Source } from '#/features/jobs/cvSources';
-import { askForCVs, keepCVs } from '#/features/jobs/userCVs';
+import { askForCVsAndProfile, keepCVs } from '#/features/user/userCVs';
 import { pickDocument } from '#/platform/documents';
 import { gaEvents, trackingEvent } from '#/services/analytics';
 import { dataServices } from '#/services/dataServices';
+import { useRequests } from '#/services/http/lateness';
 import { answerTo } from '#/services/http/replies';
 import { closeLoading, openLoading } from '#/services/navigation';
 import { sayWhy } from '#/services/store/change';
-import { useErrand } from '#/services/useErrand';
 import {
   checkRegistration,
   cvErrorsOf,
@@ -23,7 +23,7 @@ const { register_plyx } = dataServices;
 
 /** A request to join the Plyx edition, from its first values to the server's answer. */
 export function useRegistration(onSent: () => void) {
-  const begin = useErrand();
+  const begin = useRequests();
   const [isLoading, setLoading] = useState(true);
   const [form, setForm] = useState(emptyRegistration);
   const [errors, setErrors] = useState<RegistrationErrors>({});
@@ -44,7 +44,7 @@ export function useRegistration(onSent: () => void) {
     setErrors(before => ({ ...before, selectedFile: checkCVFile(selectedFile) }));
   };
   const send = async () => {
-    const isOver = begin();
+    const isLate = begin();
     const source = form.optionTypeCV;
     const isFile = source === Source.LOCAL_DEVICE;
     isSending.current = true;
@@ -53,7 +53,7 @@ export function useRegistration(onSent: () => void) {
     const reply = await answerTo(() => register_plyx.submitForm(fieldsOf(form)));
     if (!isFile) closeLoading();
     isSending.current = false;
-    if (isOver()) return;
+    if (isLate()) return;
     if (reply.ok) {
       trackingEvent(gaEvents.PLYXREGISTER_SUCCEED);
       return onSent();
@@ -89,11 +89,11 @@ export function useRegistration(onSent: () => void) {
 }
 
 /** One after the other. The lists go into the store, where the choice of a CV reads them. */
-async function loadFirstValues(isOver: () => boolean) {
-  const found = await askForCVs(isOver);
+async function loadFirstValues(isLate: () => boolean) {
+  const found = await askForCVsAndProfile(isLate);
   if (!found) return;
   const known = await answerTo(() => register_plyx.getDataRegisterPlyx());
-  if (isOver()) return;
+  if (isLate()) return;
 
   const { listCVs, listUploadCVs, profileOnlineInfo } = found;
   keepCVs(found);

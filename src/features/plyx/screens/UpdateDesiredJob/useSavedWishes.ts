@@ -1,6 +1,6 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { dataServices } from '#/services/dataServices';
-import { getAccessToken } from '#/services/http/accessToken';
+import { useRequests } from '#/services/http/lateness';
 import { answerTo } from '#/services/http/replies';
 import { utilities } from '#/services/utilities';
 import { noWishes, type Wishes, wishesOf } from './wishes';
@@ -12,14 +12,14 @@ type Stage = 'loading' | 'lost' | 'none' | 'form';
 export function useSavedWishes() {
   const [stage, setStage] = useState<Stage>('loading');
   const [wishes, setWishes] = useState<Wishes>(noWishes);
-  const isGone = useRef(false);
+  const begin = useRequests();
 
   /** `next` is where a user without a setting goes. */
   const load = async (next: 'none' | 'form') => {
-    const token = getAccessToken();
+    const isLate = begin();
     setStage('loading');
     const { ok, status, data } = await answerTo(dataServices.userSenior.getDesiredJob);
-    if (isGone.current || getAccessToken() !== token) return;
+    if (isLate()) return;
     if (ok && data) {
       setWishes(wishesOf(data));
       return setStage('form');
@@ -29,14 +29,8 @@ export function useSavedWishes() {
     // Where no reply came, the transport has said so.
     if (isLost && status) utilities.showMessage('Đã có lỗi xảy ra. Vui lòng thử lại sau!');
   };
-  const begin = useEffectEvent(() => void load('none'));
-  useEffect(() => {
-    isGone.current = false;
-    begin();
-    return () => {
-      isGone.current = true;
-    };
-  }, []);
+  const start = useEffectEvent(() => void load('none'));
+  useEffect(() => start(), []);
 
   return {
     isLoading: stage === 'loading',

@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { useErrand } from '#/services/useErrand';
+import { useRequests } from '#/services/http/lateness';
 import { FormKit } from '#/UIComponents/Form/FormKit';
 import type { ProfileAttachment } from '../../model';
 import { AttachmentCard } from '../AttachmentCard';
@@ -18,7 +18,7 @@ type AttachmentFieldsProps = {
 /** Pictures and links of an item. Attachments of other kinds are kept without being shown. */
 export function AttachmentFields({ attachments = [], onChange, photoTitle }: AttachmentFieldsProps) {
   const editor = useRef<AttachmentEditHandle>(null);
-  const begin = useErrand();
+  const begin = useRequests();
   const cardsOf = (type: ProfileAttachment['type']) =>
     attachments.flatMap((attachment, index) => {
       if (attachment.type !== type) return [];

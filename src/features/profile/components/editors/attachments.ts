@@ -7,11 +7,11 @@ import { utilities } from '#/services/utilities';
 import type { ProfileAttachment } from '../../model';
 
 /** Stores a picture on the server. Gives nothing after a failure, which has been told. */
-export async function uploadPicture(picture: PickedPicture, isOver: () => boolean): Promise<ProfileAttachment | undefined> {
+export async function uploadPicture(picture: PickedPicture, isLate: () => boolean): Promise<ProfileAttachment | undefined> {
   openLoading();
   const reply = await answerTo(() => dataServices.profileOnline.uploadAttachmentImage(picture));
   closeLoading();
-  if (isOver()) return undefined;
+  if (isLate()) return undefined;
   if (!reply.ok) {
     sayWhy(reply);
     return undefined;
@@ -21,12 +21,12 @@ export async function uploadPicture(picture: PickedPicture, isOver: () => boolea
 }
 
 /** Looks at a page for what it says of itself. Gives nothing after a failure, which has been told. */
-export async function previewLink(link: string, isOver: () => boolean): Promise<ProfileAttachment | undefined> {
+export async function previewLink(link: string, isLate: () => boolean): Promise<ProfileAttachment | undefined> {
   try {
     const [attachment] = await utilities.crawlLink<ProfileAttachment>(link, []);
-    return !isOver() ? attachment : undefined;
+    return !isLate() ? attachment : undefined;
   } catch {
-    if (!isOver()) utilities.showMessage('Đã có lỗi xảy ra trong quá trình lấy dữ liệu từ link');
+    if (!isLate()) utilities.showMessage('Đã có lỗi xảy ra trong quá trình lấy dữ liệu từ link');
     return undefined;
   }
 }

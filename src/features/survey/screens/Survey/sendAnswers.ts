@@ -1,4 +1,4 @@
-import { getAccessToken } from '#/services/http/accessToken';
+import { watchUser } from '#/services/http/lateness';
 import { dispatch, getState } from '#/services/store/current';
 import type { SurveySubmission } from '../../model';
 import { surveyActions } from '../../state/surveyState';
@@ -10,12 +10,12 @@ const pausesInSeconds = [10, 30, 120];
  * goes out again by itself: for the same user, and only until the server holds answers.
  */
 export async function sendAnswers(answers: SurveySubmission) {
-  const session = getAccessToken();
+  const hasUserChanged = watchUser();
   dispatch(surveyActions.submitSurvey({ ...answers, showSuggestJobModal: true }));
   for (const pause of pausesInSeconds) {
     await new Promise(resolve => setTimeout(resolve, pause * 1000));
     const survey = getState()?.surveyState;
-    if (!survey || survey.hasDoneSurvey || getAccessToken() !== session) return;
+    if (!survey || survey.hasDoneSurvey || hasUserChanged()) return;
     // The suggested jobs would come as a surprise now.
     if (!survey.submission) dispatch(surveyActions.submitSurvey(answers));
   }

@@ -5,6 +5,7 @@ import { gaEvents, trackingEvent } from '#/services/analytics';
 import { ColorEnum } from '#/services/colors';
 import { screenWidth } from '#/services/configs';
 import { dataServices } from '#/services/dataServices';
+import { useRequests } from '#/services/http/lateness';
 import { answerTo } from '#/services/http/replies';
 import { useAppDispatch, useAppSelector } from '#/services/store/hooks';
 import { utilities } from '#/services/utilities';
@@ -54,15 +55,9 @@ export function CalculateTax() {
   const [isShowSalaryAreaDetail, setShowSalaryAreaDetail] = useState(false);
   const form = useRef<KeyboardScrollViewHandle>(null);
   const resultTop = useRef(0);
-  const isOpen = useRef(true);
+  const begin = useRequests();
 
-  useEffect(() => {
-    isOpen.current = true;
-    trackingEvent(gaEvents.GROSS_NET);
-    return () => {
-      isOpen.current = false;
-    };
-  }, []);
+  useEffect(() => trackingEvent(gaEvents.GROSS_NET), []);
   const showDetail = !!data;
   useEffect(
     () => () => {
@@ -80,6 +75,7 @@ export function CalculateTax() {
     Keyboard.dismiss();
     if (direction === 'grossToNet') dispatch(otherActions.saveSalaryCalOptions({ option: options }));
     setLoading(held => ({ ...held, [direction]: true }));
+    const isLate = begin();
     const { ok, status, message, body } = await answerTo(() =>
       dataServices.others[direction]({
         luong: salary,
@@ -90,7 +86,7 @@ export function CalculateTax() {
         salary_option: salaryOption,
       }),
     );
-    if (!isOpen.current) return;
+    if (isLate()) return;
     setLoading(held => ({ ...held, [direction]: false }));
     if (ok && body?.result) {
       trackingEvent(directions[direction]);

@@ -13,22 +13,17 @@ import { useFetchListEmployerViewCV } from './useFetchListEmployerViewCV';
 /** The employers who have looked at the user's CV or profile. */
 export function EmployerViewCV() {
   const { top } = useSafeAreaInsets();
-  const { list, total, canLoadMore, isLoading, isLoadingMore, hasFailed, loadMore } = useFetchListEmployerViewCV();
+  const { list, total } = useFetchListEmployerViewCV();
   return (
     <View style={styles.screen}>
       <BackHeader title="Nhà tuyển dụng đã xem hồ sơ" style={{ minHeight: 56 + top, paddingTop: top }} />
       <List
-        data={list}
+        {...list}
         keyExtractor={(_, index) => String(index)}
         renderItem={({ item }) => <EmployerViewCVItem item={item} />}
         showsVerticalScrollIndicator={false}
-        ListHeaderComponent={list.length > 0 ? <Count loaded={total || list.length} /> : null}
-        isLoading={isLoading}
+        ListHeaderComponent={list.data.length > 0 ? <Count loaded={total} /> : null}
         skeleton={<EmployerViewCVSkeleton />}
-        isLoadingMore={isLoadingMore}
-        isFailed={hasFailed}
-        onRetry={() => void loadMore()}
-        onLoadMore={canLoadMore ? () => void loadMore() : undefined}
         empty={<EmployerViewCVEmpty />}
         footer={<View style={styles.end} />}
         contentContainerStyle={styles.list}

@@ -1,0 +1,39 @@
+import type { ProfileOnlineInfo } from '#/features/profile/model';
+import { profileActions } from '#/features/profile/state/profileState';
+import type { OnlineCVItem, UploadedCVItem } from '#/features/upload-cv/model';
+import { dataServices } from '#/services/dataServices';
+import { answerTo } from '#/services/http/replies';
+import { dispatch } from '#/services/store/current';
+import { userActions } from './state/userState';
+
+const { user, profileOnline } = dataServices;
+
+/** The user's CVs, one kind after the other. A list that could not be had is missing, and `refusal` says why. Nothing once it is late. */
+export async function askForCVs(isLate: () => boolean) {
+  const online = await answerTo(() => user.getListUserCVs());
+  if (isLate()) return;
+  const uploaded = await answerTo(() => user.getListUploadCVs());
+  if (isLate()) return;
+  const listCVs = online.ok ? online.data?.cvs : undefined;
+  const listUploadCVs = uploaded.ok ? uploaded.data?.cv_uploads : undefined;
+  return { listCVs, listUploadCVs, refusal: (listCVs ? undefined : online) ?? (listUploadCVs ? undefined : uploaded) };
+}
+
+/** The same with the online profile: everything that a user can apply with. */
+export async function askForCVsAndProfile(isLate: () => boolean) {
+  const found = await askForCVs(isLate);
+  if (!found) return;
+  // Who has no profile yet is refused.
+  const own = await answerTo(() => profileOnline.getUserProfile());
+  if (isLate()) return;
+  return { ...found, profileOnlineInfo: own.ok ? own.data : undefined };
+}
+
+type Found = { listCVs?: OnlineCVItem[]; listUploadCVs?: UploadedCVItem[]; profileOnlineInfo?: ProfileOnlineInfo };
+
+/** Into the store, where the choice of a CV reads them. */
+export function keepCVs({ listCVs, listUploadCVs, profileOnlineInfo }: Found) {
+  if (profileOnlineInfo) dispatch(profileActions.getProfileOnlineSucceeded({ profileOnlineInfo }));
+  if (listCVs) dispatch(userActions.getListCvSucceeded({ listCVs, currentPage: 1, canLoadMoreCVs: false }));
+  if (listUploadCVs) dispatch(userActions.getListUploadCvSucceeded({ listUploadCVs }));
+}

@@ -1,0 +1,28 @@
+import { useEffect, useRef } from 'react';
+import { getAccessToken } from './accessToken';
+
+/** Begun with a request. Tells later whether another user has come. */
+export function watchUser() {
+  const token = getAccessToken();
+  return () => token !== getAccessToken();
+}
+
+/**
+ * For requests that a screen makes itself: `const isLate = begin()` with each, and nothing of its answer once `isLate()`. That is
+ * when the screen has gone or another user has come, with `latest` also when a newer request has begun.
+ */
+export function useRequests({ latest = false } = {}) {
+  const current = useRef<object | undefined>({});
+  useEffect(() => {
+    current.current ??= {};
+    return () => {
+      current.current = undefined;
+    };
+  }, []);
+  return () => {
+    if (latest && current.current) current.current = {};
+    const own = current.current;
+    const hasUserChanged = watchUser();
+    return () => !own || own !== current.current || hasUserChanged();
+  };
+}
