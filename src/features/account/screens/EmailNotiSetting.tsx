@@ -62,7 +62,7 @@ export function EmailNotiSetting() {
   const dispatch = useAppDispatch();
   const { bottom } = useSafeAreaInsets();
   const [edited, setEdited] = useState<Partial<EmailSettings>>({});
-  const { record, isWaiting, save } = useSettingsRecord(fresh => dispatch(userActions.settingEmailNotification(marksOf(fresh, edited))));
+  const { record, save } = useSettingsRecord(fresh => dispatch(userActions.settingEmailNotification(marksOf(fresh, edited))));
   const marks = marksOf(record, edited);
   return (
     <View style={styles.screen}>
@@ -100,7 +100,7 @@ export function EmailNotiSetting() {
           onPress={() => setEdited(allWanted)}
           style={[styles.button, styles.cancel]}
         />
-        <RoundButton title="Lưu cài đặt" backgroundColor={ColorEnum.main} isLoading={isWaiting} onPress={save} style={styles.button} />
+        <RoundButton title="Lưu cài đặt" backgroundColor={ColorEnum.main} onPress={save} style={styles.button} />
       </View>
     </View>
   );

@@ -29,7 +29,7 @@ export function PrivacySettings() {
   const dispatch = useAppDispatch();
   const { top, bottom } = useSafeAreaInsets();
   const [edited, setEdited] = useState<Edited>({});
-  const { record, isWaiting, save } = useSettingsRecord(fresh => {
+  const { record, save } = useSettingsRecord(fresh => {
     const { time_job_offer, ...settings } = fresh.privacy_settings ?? {};
     const given = { ...settings, ...edited };
     const [flg_job_offer, flg_velka_review] = consents.map(({ key }) => (given[key] ? 1 : 0));
@@ -53,7 +53,7 @@ export function PrivacySettings() {
       </ScrollView>
       <View style={[styles.footer, { marginBottom: bottom }]}>
         <Button title="Hủy" kind="secondary" onPress={() => pop()} style={styles.button} />
-        <Button title="Áp dụng" isLoading={isWaiting} onPress={save} style={styles.button} />
+        <Button title="Áp dụng" onPress={save} style={styles.button} />
       </View>
     </View>
   );

@@ -1,6 +1,7 @@
 import { type Ref, useImperativeHandle, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useAppDispatch, useAppSelector } from '#/services/store/hooks';
+import { useStoredRecord } from '#/services/store/useStoredRecord';
 import { utilities } from '#/services/utilities';
 import { FormError } from '#/UIComponents/Form/FormError';
 import { FormLabel } from '#/UIComponents/Form/FormLabel';
@@ -12,7 +13,6 @@ import { LabeledTextInput } from './LabeledTextInput';
 import { OptionChips } from './OptionChips';
 import { PositionRows } from './PositionRows';
 import { checkRow, joined, type Row, rowsOf } from './positionExperience';
-import { useWithRecord } from './useWithRecord';
 
 /** What the user has touched; all else is read from the stored profiles. */
 type Typed = { full_name?: string; title?: string; current_position?: number };
@@ -50,7 +50,7 @@ export function PlyxBasicInformationForm({ ref }: { ref?: Ref<BasicInformationHa
   };
   const isLoading = useAppSelector(state => state.userSeniorState.isLoadingProfile);
   const load = () => dispatch(userSeniorActions.getProfile());
-  const submit = useWithRecord({ isHeld: Boolean(profile), isLoading, load }, save);
+  const submit = useStoredRecord({ isHeld: Boolean(profile), isLoading, load }, save);
   useImperativeHandle(ref, () => ({ submit }));
 
   return (

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { useAppDispatch, useAppSelector } from '#/services/store/hooks';
+import { useStoredRecord } from '#/services/store/useStoredRecord';
 import { trimAndRemoveMultipleSpace } from '#/services/utilities/text';
 import { DescriptionInput } from '../../components/editors/DescriptionInput';
 import { FormPage } from '../../components/editors/FormPage';
-import { useWithRecord } from '../../components/editors/useWithRecord';
 import { profileActions } from '../../state/profileState';
 import { userSeniorActions } from '../../state/userSeniorState';
 
@@ -20,7 +20,7 @@ export function UpdateIntroduceYourSelf() {
   const text = typed ?? profile?.description ?? '';
 
   const save = () => dispatch(userSeniorActions.updateIntroduceYourSelfProfile({ description: trimAndRemoveMultipleSpace(text) ?? '' }));
-  const submit = useWithRecord(
+  const submit = useStoredRecord(
     {
       isHeld: typed !== undefined || profile !== undefined || hasNoProfile,
       isLoading,

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { ColorEnum } from '#/services/colors';
 import { useAppDispatch, useAppSelector } from '#/services/store/hooks';
+import { useStoredRecord } from '#/services/store/useStoredRecord';
 import { AppText } from '#/UIComponents/AppText';
 import { Button } from '#/UIComponents/Button';
 import { FormError } from '#/UIComponents/Form/FormError';
@@ -9,7 +10,6 @@ import { FormLabel } from '#/UIComponents/Form/FormLabel';
 import { Tag } from '#/UIComponents/Form/Tag';
 import { FormPage } from '../../components/editors/FormPage';
 import { type SkillOption, type SkillSearchHandle, SkillSearchModal } from '../../components/editors/SkillSearchModal';
-import { useWithRecord } from '../../components/editors/useWithRecord';
 import { ProfessionalProfileSkillType as Type } from '../../professionalCodes';
 import type { ProfessionalSkillItem, SkillLists } from '../../professionalModel';
 import { hasCurrentSkills, userSeniorActions } from '../../state/userSeniorState';
@@ -90,7 +90,7 @@ function useCurrentSkills() {
     if (!isCurrent && !isLoading) load();
   });
   useEffect(() => begin(), []);
-  const ask = useWithRecord({ isHeld: isCurrent, isLoading, load }, () => {});
+  const ask = useStoredRecord({ isHeld: isCurrent, isLoading, load }, () => {});
   return { isCurrent, isLoading, ask };
 }
 

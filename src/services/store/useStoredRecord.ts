@@ -4,8 +4,11 @@ import { utilities } from '#/services/utilities';
 
 type Held = { isHeld: boolean; isLoading: boolean; load: () => void };
 
-/** Does its work only with the stored record at hand, as what that holds and the form does not would be lost. */
-export function useWithRecord({ isHeld, isLoading, load }: Held, work: () => void) {
+/**
+ * For saves that replace a stored record as a whole: gives a press that does its work only with that record at hand, else loads it
+ * first. What the record holds and the form does not would be lost.
+ */
+export function useStoredRecord({ isHeld, isLoading, load }: Held, work: () => void) {
   const [isWaiting, setWaiting] = useState(false);
   const goOn = useEffectEvent(() => {
     setWaiting(false);
@@ -22,7 +25,7 @@ export function useWithRecord({ isHeld, isLoading, load }: Held, work: () => voi
   }, [isWaiting, isLoading]);
   return () => {
     if (isHeld) return work();
-    load();
+    if (!isLoading) load();
     setWaiting(true);
   };
 }
