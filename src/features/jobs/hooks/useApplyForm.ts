@@ -1,7 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import type { TextInput } from 'react-native';
 import { useCurrentProfile } from '#/features/profile/components/editors/useCurrentProfile';
-import { useWithRecord } from '#/features/profile/components/editors/useWithRecord';
 import { userActions } from '#/features/user/state/userState';
 import { askForCVsAndProfile, keepCVs } from '#/features/user/userCVs';
 import { pickDocument } from '#/platform/documents';
@@ -10,6 +9,7 @@ import { useRequests } from '#/services/http/lateness';
 import { answerTo } from '#/services/http/replies';
 import { dispatch } from '#/services/store/current';
 import { useAppSelector } from '#/services/store/hooks';
+import { useStoredRecord } from '#/services/store/useStoredRecord';
 import { utilities } from '#/services/utilities';
 import { draftFor, keepDraft } from '../applyDraft';
 import {
@@ -67,7 +67,7 @@ export function useApplyForm(send: (application: ApplicationForm) => void, jobId
   const current = useCurrentProfile();
   const isHeld = current.isHeld || form.type !== FROM_LIBRARY || form.selectedCV?.type !== TypeCVFromLibrary.PROFILE;
   /** Sends the form, or shows what is missing. */
-  const submit = useWithRecord({ ...current, isHeld }, () => {
+  const submit = useStoredRecord({ ...current, isHeld }, () => {
     const found = validateApplyForm(form, profile);
     setErrors(found ?? {});
     if (found?.selectedFile) return utilities.showMessage(found.selectedFile);

@@ -3,8 +3,8 @@ import { Keyboard, StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { PickedPicture } from '#/platform/pictures';
 import { ColorEnum } from '#/services/colors';
 import { configs } from '#/services/configs';
+import { useRequests } from '#/services/http/lateness';
 import { Actions } from '#/services/navigation';
-import { useErrand } from '#/services/useErrand';
 import { utilities } from '#/services/utilities';
 import { ActionSheet } from '#/UIComponents/ActionSheet';
 import { AppText } from '#/UIComponents/AppText';
@@ -29,7 +29,7 @@ export function BlockAttachments({ words, photoTitle, attachments, onChange }: B
   const [isPicking, setPicking] = useState(false);
   const [hasLink, setHasLink] = useState(false);
   const [hasVideo, setHasVideo] = useState(false);
-  const begin = useErrand();
+  const begin = useRequests();
   const addPhoto = async (taken: Promise<PickedPicture>) => {
     const picture = await taken;
     const added = await uploadPicture(picture, begin());
@@ -80,7 +80,7 @@ type LinkRowProps = {
 /** Keeps its text while it is hidden, and after a failure. */
 function LinkRow({ isShown, placeholder, preview, onAdd }: LinkRowProps) {
   const [text, setText] = useState('');
-  const begin = useErrand();
+  const begin = useRequests();
   const add = async () => {
     if (!text.trim()) return utilities.showMessage('Vui lòng nhập vào liên kết và thử lại');
     const added = await preview(text, begin());

@@ -6,10 +6,11 @@ import { gaEvents, trackingEvent } from '#/services/analytics';
 import { ColorEnum } from '#/services/colors';
 import { configs } from '#/services/configs';
 import { dataServices } from '#/services/dataServices';
+import { useRequests } from '#/services/http/lateness';
 import { answerTo } from '#/services/http/replies';
 import type { ScreenProps } from '#/services/navigation';
 import { useAppDispatch, useAppSelector } from '#/services/store/hooks';
-import { useErrand } from '#/services/useErrand';
+import { useStoredRecord } from '#/services/store/useStoredRecord';
 import { utilities } from '#/services/utilities';
 import { AppText } from '#/UIComponents/AppText';
 import { FormRadio } from '#/UIComponents/Form/FormRadio';
@@ -22,7 +23,6 @@ import { EditableCover } from '../../components/classic/EditableCover';
 import { BorderedPickerField, BorderedTextInput, DateTimeField } from '../../components/classic/fields';
 import { SuggestionPickerModal } from '../../components/classic/pickers';
 import { useCurrentProfile } from '../../components/editors/useCurrentProfile';
-import { useWithRecord } from '../../components/editors/useWithRecord';
 import { ProfileCover } from '../../components/ProfileCover';
 import { dayText } from '../../components/periods';
 import { GenderEnum, type OnlineProfile, type PersonalInfo } from '../../model';
@@ -44,7 +44,7 @@ export function ProfileOnlineInfo({ field }: ScreenProps<'ProfileOnlineInfo'>) {
     return () => clearTimeout(focus);
   }, [field]);
 
-  const save = useWithRecord(record, () => {
+  const save = useStoredRecord(record, () => {
     const fault = faultIn(form, slug.isFree);
     if (fault) utilities.showMessage(fault);
     else dispatch(profileActions.updatePersonalInfo({ dataPersonal: bodyOf(form) }));
@@ -202,13 +202,11 @@ function usePersonalForm() {
 /** Whether the address is free. Only an answer for the text that now stands in the field counts. */
 function useSlug() {
   const [isFree, setFree] = useState(true);
-  const latest = useRef('');
-  const begin = useErrand();
+  const begin = useRequests({ latest: true });
   const check = async (slug: string) => {
-    latest.current = slug;
-    const isOver = begin();
+    const isLate = begin();
     const { ok, data } = await answerTo(() => dataServices.profileOnline.chechSlugExits(slug));
-    if (ok && !isOver() && slug === latest.current) setFree(!data?.exist);
+    if (ok && !isLate()) setFree(!data?.exist);
   };
   return { isFree, check: (slug: string) => void check(slug) };
 }
