@@ -5,7 +5,7 @@ import Animated, { interpolateColor, useAnimatedStyle, useSharedValue, withDelay
 import { scheduleOnRN } from 'react-native-worklets';
 import { device } from '#/platform/device';
 import { ColorEnum } from '#/services/colors';
-import { screenHeight, statusBarHeight } from '#/services/configs';
+import { statusBarHeight } from '#/services/configs';
 import { type ModalProps, pop } from '#/services/navigation';
 import { utilities } from '#/services/utilities';
 import { isWebAddress } from '#/services/utilities/links';
@@ -91,7 +91,7 @@ function useTint() {
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, justifyContent: 'flex-end' },
+  screen: { flex: 1 },
   grabber: {
     position: 'absolute',
     top: statusBarHeight + 4,
@@ -103,7 +103,8 @@ const styles = StyleSheet.create({
     backgroundColor: ColorEnum.neutral10,
   },
   sheet: {
-    height: screenHeight - statusBarHeight,
+    flex: 1,
+    marginTop: statusBarHeight,
     borderTopLeftRadius: 8,
     borderTopRightRadius: 8,
     backgroundColor: ColorEnum.white,

@@ -1,21 +1,22 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import Animated, { useAnimatedStyle, useSharedValue, withSequence, withSpring } from 'react-native-reanimated';
+import Animated, { useAnimatedStyle, useReducedMotion, useSharedValue, withSequence, withSpring } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { ColorEnum } from '#/services/colors';
 import { AppText, appTextStyle } from '#/UIComponents/AppText';
 
 const WORDS_PLACEHOLDER = ['vị trí', 'công ty', 'ngành nghề', 'địa điểm'];
 
-/** Types by itself what can be searched for. Rests while another screen is in front. */
+/** Types by itself what can be searched for. Rests while another screen is in front, and for who wants no motion. */
 export function PlaceholderSearchBox() {
   const isShown = useIsFocused();
+  const isCalm = useReducedMotion();
   const [{ word, letters }, setTyped] = useState({ word: 0, letters: 0 });
   const text = WORDS_PLACEHOLDER[word];
   const size = useSharedValue(1);
   useEffect(() => {
-    if (!isShown) return;
+    if (!isShown || isCalm) return;
     const startNext = () => setTyped({ word: (word + 1) % WORDS_PLACEHOLDER.length, letters: 0 });
     const tick = () => {
       if (letters < text.length) return setTyped({ word, letters: letters + 1 });
@@ -27,13 +28,13 @@ export function PlaceholderSearchBox() {
     };
     const timer = setTimeout(tick, 100);
     return () => clearTimeout(timer);
-  }, [isShown, word, letters, text, size]);
+  }, [isShown, isCalm, word, letters, text, size]);
   const swollen = useAnimatedStyle(() => ({ transform: [{ scale: size.get() }] }));
   return (
     <View style={styles.row}>
       <AppText style={styles.text}>Tìm kiếm theo</AppText>
       <Animated.Text numberOfLines={1} style={[appTextStyle([styles.text, styles.typed]), swollen]}>
-        {text.slice(0, letters)}
+        {isCalm ? text : text.slice(0, letters)}
       </Animated.Text>
     </View>
   );

@@ -34,7 +34,7 @@ const Row = ({ label, value }: { label: string; value?: string }) =>
   value ? (
     <View style={styles.row}>
       <AppText style={styles.text}>{label}</AppText>
-      <AppText style={styles.value} numberOfLines={1}>
+      <AppText style={styles.value} numberOfLines={2}>
         {value}
       </AppText>
     </View>
