@@ -160,3 +160,41 @@ it('lets a profile without a phone number be completed on the way, with nothing 
   assert.match(JSON.stringify(body), /"cv_id":\d+,"letter":"Em xin ứng tuyển\."/);
   assert.deepEqual(await problems(), []);
 });
+
+it('applies to one job or several on one page', async () => {
+  const page = await openForm();
+  const show = async (params?: object) => {
+    await page.evaluate(params => Reflect.get(__APP__.Actions, 'ApplyScreen')(params), params);
+    await inFront(page, 'ApplyScreen');
+  };
+  await show({ jobId: job, taSource: 'Home' });
+  await button(page, 'Chọn CV online, Frontend Developer').waitFor();
+  await shoot(page, 'plain-online');
+  await choice(page, 'Tải CV từ điện thoại').click();
+  const chooser = page.waitForEvent('filechooser');
+  await button(page, 'Tải lên').click();
+  await (await chooser).setFiles(document('cv.pdf', 6 * 1024 * 1024));
+  await page.getByPlaceholder('Họ tên ứng tuyển').fill('');
+  await page.getByPlaceholder('Email ứng tuyển').fill('minhanh');
+  await page.getByPlaceholder('Số điện thoại liên hệ').fill('');
+  await button(page, 'Ứng tuyển').click();
+  for (const message of ['Vui lòng điền họ tên', 'Email không hợp lệ, vui lòng nhập lại', 'Vui lòng điền Số điện thoại liên hệ'])
+    await page.getByText(message).waitFor();
+  await shoot(page, 'plain-file');
+  assert.deepEqual(await sent(), []);
+  await button(page, 'Xóa tệp').click();
+  await button(page, 'Xóa').click();
+  await page.getByText('cv.pdf').waitFor({ state: 'hidden' });
+  await choice(page, 'Chọn CV online').click();
+  await button(page, 'Ứng tuyển').dblclick();
+  await inFront(page, 'ApplyJobSuccess');
+  const [{ body }, ...more] = await sent();
+  assert.deepEqual(more, []);
+  assert.deepEqual(Object.keys(Object(body)), ['id', 'cv_id', 'letter', 'is_plyx', 'ta_source']);
+
+  await show({ jobId: [20192, 20193], currentJobId: job });
+  await button(page, 'Ứng tuyển').click();
+  await inFront(page, 'ApplyJobSuccess');
+  const [batch] = (await requests()).filter(({ path }) => path.endsWith('/jobs/submitBatchApply'));
+  assert.equal(Object(batch.body).job_ids, '20192,20193');
+});

@@ -6,6 +6,7 @@ import { AllFilterSearch, AttractiveJobAllFilterScreen, FeaturedJobAllFilterScre
 import { AppliedJobs } from './screens/AppliedJobs';
 import { ApplyJob } from './screens/ApplyJob';
 import { ApplyJobSuccess } from './screens/ApplyJobSuccess';
+import { ApplyScreen } from './screens/ApplyScreen';
 import { BatchApplyJob } from './screens/BatchApplyJob';
 import { AttractiveJobSearchScreen, FeaturedJobSearchScreen } from './screens/CuratedJobSearch';
 import { JobDetail } from './screens/JobDetail';
@@ -47,6 +48,8 @@ declare module '#/services/navigation' {
     SurveyJobSuitableUseless: { jobId: number };
     AppliedJobs: undefined;
     ApplyJob: { jobId: Id; taSource?: string };
+    /** A list of jobs gets one application each. The screen below is handed `showBatchApply` back. */
+    ApplyScreen: { jobId?: Id | Id[]; currentJobId?: Id; taSource?: string; showBatchApply?: boolean };
     BatchApplyJob: { taSource?: string };
     ReportJob: { jobId?: Id; jobTitle?: string };
     ReportJobSuccessModal: { /** In place of closing it. */ onClose?: () => void } | undefined;
@@ -92,7 +95,7 @@ export const routes: Routes = {
     { name: 'SavedJobs', getScreen: () => SavedJobs },
     { name: 'JobDetail', getScreen: () => JobDetail },
     { name: 'ReportJob', getScreen: () => ReportJob },
-    { name: 'ApplyScreen' },
+    { name: 'ApplyScreen', getScreen: () => ApplyScreen },
     { name: 'ApplyJob', getScreen: () => ApplyJob },
     { name: 'BatchApplyJob', getScreen: () => BatchApplyJob },
     { name: 'ApplyJobSuccess', getScreen: () => ApplyJobSuccess },

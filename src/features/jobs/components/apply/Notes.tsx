@@ -16,7 +16,9 @@ export const Notes = ({ children }: { children: ReactNode[] }) => (
   </View>
 );
 
-export const SupportEmail = () => <AppText style={styles.highlight}>{configs.support.email}</AppText>;
+export const Highlight = ({ children }: { children: string }) => <AppText style={styles.highlight}>{children}</AppText>;
+
+export const SupportEmail = () => <Highlight>{configs.support.email}</Highlight>;
 
 export const HereLink = ({ onPress }: { onPress: () => void }) => (
   <AppText role="link" style={styles.highlight} onPress={onPress}>
