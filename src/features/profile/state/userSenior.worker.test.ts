@@ -159,6 +159,12 @@ test('what was saved is what the store shows', async () => {
   expect(app.state().profileState.profileOnlineInfo.profile).toMatchObject({ description: 'Xin chào', address: 'Huế' });
 });
 
+test('a saved introduction shows even when the record cannot be loaded again', async () => {
+  await app.rules([{ method: 'GET', path: '/profile', status: 0 }]);
+  await run(userSeniorActions.updateIntroduceYourSelfProfile({ description: 'Tạm biệt' }));
+  expect(app.state().profileState.profileOnlineInfo.profile?.description).toBe('Tạm biệt');
+});
+
 test('a saved item stays on show, whatever comes late or is refused afterwards', async () => {
   await run(userSeniorActions.getProfile());
   const links = () => senior().profile?.professional_profile?.websites?.map(({ link }) => link);

@@ -205,7 +205,8 @@ const styles = StyleSheet.create({
     backgroundColor: ColorEnum.accentPrimary10,
   },
   title: { fontSize: 16, lineHeight: 24, fontWeight: '600' },
-  letter: { height: screenHeight / 5 },
+  // A narrow phone shows the whole invitation.
+  letter: { height: screenHeight / 5, fontSize: 14, lineHeight: 20 },
   link: { fontSize: 13, lineHeight: 20, fontWeight: '400', color: ColorEnum.gray600 },
   foot: { flexDirection: 'row', gap: 12 },
   back: { borderWidth: 1, borderColor: configs.mainColor, backgroundColor: ColorEnum.white },

@@ -28,8 +28,8 @@ export function usePlainApplyForm({ jobId, currentJobId, taSource }: Target) {
   const [pickedFile, setPickedFile] = useState<PickedFile>();
   const [values, setValues] = useState<Values>({
     fullname: latestApply?.fullname ?? '',
-    email: latestApply?.email ?? profile?.email ?? '',
-    phone: latestApply?.phone ?? profile?.phone ?? '',
+    email: latestApply?.email || profile?.email || '',
+    phone: latestApply?.phone || profile?.phone || '',
     letter: latestApply?.letter ?? '',
   });
   const [touched, setTouched] = useState<ContactField[]>([]);

@@ -56,7 +56,7 @@ export function ProfileOnlineInfo({ field }: ScreenProps<'ProfileOnlineInfo'>) {
     </LabelledField>
   );
   const educations = profile?.educations ?? [];
-  const companies = (profile?.experiences ?? []).map(item => ({ ...item, name: item.company_name }));
+  const companies = (profile?.experiences ?? []).map(item => ({ ...item, name: item.company_name ?? '' }));
   return (
     <>
       <ClassicForm
@@ -77,7 +77,7 @@ export function ProfileOnlineInfo({ field }: ScreenProps<'ProfileOnlineInfo'>) {
               disabled
               title={form.education?.school_name || 'Chọn trình độ học vấn'}
               popupTitle="Chọn trình độ học vấn"
-              data={educations.map(item => ({ ...item, name: item.school_name }))}
+              data={educations.map(item => ({ ...item, name: item.school_name ?? '' }))}
             />
           </LabelledField>
         )}
