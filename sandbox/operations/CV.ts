@@ -1,5 +1,5 @@
 import type { CVStructure, CVTemplate } from '#/features/cv/model';
-import { anyRecord, type FileValue, file, flag, id, number, oneOf, optional, record, text } from '../check';
+import { anyRecord, blank, type FileValue, file, flag, id, number, oneOf, optional, record, text } from '../check';
 import { blankDocument, renderDocument, type SavedDocument, structureOf } from '../documents';
 import { ok, operation, refuse } from '../operation';
 import { cvTemplates, sampleCV, type Template } from '../seed/templates';
@@ -28,7 +28,7 @@ const templates = (name: string, path: string, signedIn: boolean) =>
     method: 'GET',
     path,
     user: signedIn,
-    query: { lang, order_by: order },
+    query: { lang, order_by: blank(order) },
     answer: ({ query, url }) =>
       ok({
         templates: cvTemplates

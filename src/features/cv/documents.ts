@@ -19,4 +19,4 @@ export const whenSent = (document: string) => call(() => underway.get(document))
 
 /** Which blocks each group shows at first, as a document holds it. */
 export const layoutOf = ({ layout }: Pick<CVStructure['initialData'], 'layout'>): CVLayout =>
-  Object.fromEntries((layout?.groups ?? []).map(({ name, blocks }) => [name, blocks]));
+  Object.fromEntries((layout?.groups ?? []).map(({ name, blocks }) => [name, blocks ?? []]));

@@ -50,6 +50,7 @@ export function draftOf(state: CVState): RecoveryCVData | undefined {
 /** The list may not be there, or hold the templates of another language. A draft is worth more than its picture. */
 function templateOf({ cvTemplates, cvStructure: { template: opened }, selectedTemplateId }: CVState): CVTemplate | undefined {
   if (!opened) return undefined;
-  const { name, title, colors = [], templateId = 0 } = opened;
+  const { name, title, templateId = 0 } = opened;
+  const colors = opened.colors ?? [];
   return cvTemplates.find(template => template.name === name) ?? { id: selectedTemplateId ?? templateId, name, title, colors, thumbs: {} };
 }

@@ -36,6 +36,10 @@ import { CreateCLScreen } from './screens/CLEditor';
 import { ChangeCLTemplate } from './screens/CLStart/ChangeCLTemplate';
 import { FillInfoCL } from './screens/CLStart/FillInfoCL';
 import { SelectCL } from './screens/CLStart/SelectCL';
+import { CreateCVScreen } from './screens/CreateCVScreen';
+import { ChangeCVTemplate } from './screens/CVStart/ChangeCVTemplate';
+import { FillInfoCV } from './screens/CVStart/FillInfoCV';
+import { SelectCV } from './screens/CVStart/SelectCV';
 import { EditCVLayout } from './screens/EditCVLayout';
 import { PreviewCV } from './screens/PreviewCV';
 import { PreviewRecovery } from './screens/PreviewRecovery';
@@ -82,6 +86,10 @@ declare module '#/services/navigation' {
       initValue: string;
       onSave: (html: string) => void;
     };
+    FillInfoCV: undefined;
+    SelectCV: undefined;
+    ChangeCVTemplate: undefined;
+    CreateCVScreen: undefined;
     FillInfoCL: undefined;
     SelectCL: undefined;
     ChangeCLTemplate: undefined;
@@ -98,10 +106,10 @@ declare module '#/services/navigation' {
 
 export const routes: Routes = {
   main: [
-    { name: 'CreateCVScreen' },
-    { name: 'ChangeCVTemplate' },
-    { name: 'FillInfoCV' },
-    { name: 'SelectCV' },
+    { name: 'CreateCVScreen', getScreen: () => CreateCVScreen },
+    { name: 'ChangeCVTemplate', getScreen: () => ChangeCVTemplate },
+    { name: 'FillInfoCV', getScreen: () => FillInfoCV },
+    { name: 'SelectCV', getScreen: () => SelectCV },
     { name: 'Experience', getScreen: () => Experience },
     { name: 'ProfileInfo', getScreen: () => ProfileInfo },
     { name: 'Target', getScreen: () => Target },

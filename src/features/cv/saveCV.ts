@@ -4,10 +4,10 @@ import { dispatch, getState } from '#/services/store/current';
 import { utilities } from '#/services/utilities';
 import { CVBlockKeys, type CVDocument } from './model';
 import { isBlockValid } from './schemas';
-import { cvActions } from './state/cvState';
+import { type CVState, cvActions } from './state/cvState';
 
 /** The blocks that the CV shows. The contact block counts even when no group holds it. */
-const shownBlocks = ({ layout = {} }: CVDocument) => [...new Set([...Object.values(layout).flat(), CVBlockKeys.profile])];
+const shownBlocks = ({ layout }: CVDocument) => [...new Set([...Object.values(layout ?? {}).flat(), CVBlockKeys.profile])];
 
 /** Marks every block that the CV shows as valid or not. Gives whether all are. */
 export function markBlocks() {
@@ -25,6 +25,10 @@ export function saveCV() {
     if (currentScreen() !== ScreenName.EditCVLayout) Actions.EditCVLayout({ changedData: true });
     utilities.showMessage('Vui lòng nhập đủ thông tin tại các mục được bôi đỏ');
   } else if (!cv.cvTitle.trim()) utilities.showMessage('Vui lòng nhập tiêu đề CV');
-  else if (cv.cvActionType === configs.cvActionType.CREATE) dispatch(cvActions.createCV({}));
-  else if (cv.cv_id) dispatch(cvActions.editCV({ cv_id: cv.cv_id }));
+  else sendCV(cv);
+}
+
+export function sendCV({ cvActionType, cv_id }: CVState, taSource?: string) {
+  if (cvActionType === configs.cvActionType.CREATE) dispatch(cvActions.createCV({ taSource }));
+  else if (cv_id) dispatch(cvActions.editCV({ cv_id, taSource }));
 }

@@ -3,8 +3,8 @@ import { ColorEnum } from '#/services/colors';
 import { Touchable } from '#/UIComponents/Touchable';
 import { VectorIcon } from '#/UIComponents/VectorIcon';
 
-/** The colours of a letter's template; the chosen one is ticked. */
-export const ColorDots = ({ colors, selected, onSelect, style }: ColorDotsProps) => (
+/** The colours of a template; the chosen one is ticked. */
+export const ColorDots = ({ colors, selected, onSelect, size = 40, style }: ColorDotsProps) => (
   <View role="radiogroup" aria-label="Màu sắc" style={[styles.row, style]}>
     {colors.map((color, index) => (
       <Touchable
@@ -14,20 +14,24 @@ export const ColorDots = ({ colors, selected, onSelect, style }: ColorDotsProps)
         aria-label={`Màu ${index + 1}`}
         aria-checked={index === selected}
         onPress={() => onSelect(index)}
-        style={[styles.dot, { backgroundColor: `#${color}` }]}
+        style={[styles.dot, { width: size, height: size, backgroundColor: `#${color}` }]}
       >
         {index === selected && <VectorIcon kind="solid" name="check" size={16} color={ColorEnum.white} />}
       </Touchable>
     ))}
   </View>
 );
-type ColorDotsProps = { colors: string[]; selected: number; onSelect: (index: number) => void; style?: StyleProp<ViewStyle> };
+type ColorDotsProps = {
+  colors: string[];
+  selected: number;
+  onSelect: (index: number) => void;
+  size?: number;
+  style?: StyleProp<ViewStyle>;
+};
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', flexWrap: 'wrap', gap: 12 },
   dot: {
-    width: 40,
-    height: 40,
     alignItems: 'center',
     justifyContent: 'center',
     borderWidth: 2,

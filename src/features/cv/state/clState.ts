@@ -27,8 +27,8 @@ export type CLState = CVStyle & {
   isLoadingSavedCL: boolean;
   /** From the press on "Lưu" until the save has failed or a letter is opened: a second one would make a second letter. */
   isSendingCL: boolean;
-  /** What a change of template has replaced. It returns when the letter cannot be had in the new one. */
-  replaced?: Pick<CLState, 'cvoData' | 'template_name' | 'selectedCL'>;
+  /** What a change of template or language has replaced. It returns when the letter cannot be had in the new one. */
+  replaced?: Partial<Pick<CLState, 'cvoData' | 'template_name' | 'selectedCL' | 'lang'>>;
 };
 
 const initialState: CLState = {
@@ -91,6 +91,7 @@ const slice = createSlice({
       Object.assign(state.cvoData, { [key]: value });
     },
     setCLLanguage: (state, { payload }: PayloadAction<{ lang: CVLanguageEnum }>) => {
+      state.replaced = { lang: state.lang, ...state.replaced };
       state.lang = payload.lang;
     },
     setCLColor: (state, { payload }: PayloadAction<{ color: string | null }>) => {
@@ -119,7 +120,8 @@ const slice = createSlice({
       state.isSendingCL = false;
       state.isLoadingInitialCL = true;
       state.isLoadingSavedCL = false;
-      state.replaced = undefined;
+      const lang = state.replaced?.lang;
+      state.replaced = lang && { lang };
     },
     /** Also the way of a saved letter into another template; `color` is then the one chosen with it. */
     getEditCL: (state, { payload }: PayloadAction<{ cl_id: Id; template_name?: string; color?: string }>) => {

@@ -51,6 +51,8 @@ export type CVState = CVStyle & {
   replaced?: Partial<CVState>;
 };
 
+export const untitled = 'Untitled CV';
+
 export const initialState: CVState = {
   cvActionType: CREATE,
   cv_id: null,
@@ -59,7 +61,7 @@ export const initialState: CVState = {
   cvTemplates: [],
   isLoadingCvTemplate: false,
   loadingFailed: false,
-  cvoData: { global: { cv_title: 'Untitled CV' } },
+  cvoData: { global: { cv_title: untitled } },
   lang: 'vi',
   color: null,
   font: 'default',
@@ -84,20 +86,38 @@ function open(state: CVState, cvActionType: string, cv_id: Id | null) {
 
 const lookOf = ({ selectedTemplate, lang, color }: CVState) => ({ selectedTemplate, lang, color });
 const openedOf = (state: CVState) => {
-  const { cvActionType, cv_id, opened, cvoData, cvDataError, selectedTemplateId } = state;
-  return { ...lookOf(state), cvActionType, cv_id, opened, cvoData, cvDataError, selectedTemplateId };
+  const { cvActionType, cv_id, opened, cvoData, cvDataError, selectedTemplateId, preview } = state;
+  return { ...lookOf(state), cvActionType, cv_id, opened, cvoData, cvDataError, selectedTemplateId, preview };
 };
 /** After a second choice within one load, what was there before the first one returns. */
 const keep = (state: CVState, values: Partial<CVState>) => {
   state.replaced = state.isLoadingInitialCV ? { ...values, ...state.replaced } : values;
 };
 
-type Choice = { template: CVTemplate; lang: CVLanguageEnum };
-function choose(state: CVState, { template, lang }: Choice) {
-  state.selectedTemplate = template;
-  state.lang = lang;
-  state.color = template.colors[0];
+/** Without `color` the CV takes the template's first one. */
+type Choice = { template: CVTemplate; lang: CVLanguageEnum; color?: string };
+function choose(state: CVState, { template, lang, color = template.colors[0] }: Choice) {
+  Object.assign(state, { selectedTemplate: template, lang, color });
 }
+
+type TemplateRequest = {
+  template_name: string;
+  lang: CVLanguageEnum;
+  category_id?: Id;
+  /** Leaves out the sample text. */
+  ignoreData?: boolean;
+  /** Brings the sample text only where the user has written nothing. */
+  keepsText?: boolean;
+};
+type NewCV = Choice & {
+  category_id?: Id;
+  /** Fills it with the draft. */
+  recoveryMode?: boolean;
+  /** Puts it in the place of the draft's preview. */
+  needReplaceRoute?: boolean;
+  /** Opens the editor of one screen. */
+  inOneScreen?: boolean;
+};
 
 type Failure = PayloadAction<{ error?: string } | undefined>;
 
@@ -138,7 +158,9 @@ const slice = createSlice({
       const { color, font, fontsize, spacing, lang } = payload.cvStyle;
       Object.assign(state, { color, font, fontsize, spacing, lang });
     },
+    /** The texts follow with the next load. When that fails, the former language returns. */
     setCVLanguage: (state, { payload }: PayloadAction<{ language: CVLanguageEnum }>) => {
+      state.replaced = { lang: state.lang, ...state.replaced };
       state.lang = payload.language;
     },
     setCVColor: (state, { payload }: PayloadAction<{ color: string | null }>) => {
@@ -156,14 +178,15 @@ const slice = createSlice({
 
     // Templates
 
-    getListTemplates: (state, _: PayloadAction<{ language: CVLanguageEnum; order: FilterCVTemplateEnum }>) => {
+    getListTemplates: (state, _: PayloadAction<{ language: CVLanguageEnum; order?: FilterCVTemplateEnum }>) => {
       state.isLoadingCvTemplate = true;
       state.loadingFailed = false;
     },
     getListTemplatesSucceeded: (state, { payload }: PayloadAction<{ cvTemplates?: CVTemplate[] }>) => {
       state.isLoadingCvTemplate = false;
       state.loadingFailed = false;
-      state.cvTemplates = payload.cvTemplates ?? [];
+      const templates = payload.cvTemplates ?? [];
+      state.cvTemplates = templates.map(template => ({ ...template, colors: template.colors ?? [], thumbs: template.thumbs ?? {} }));
     },
     getListTemplatesFailed: (state, _: Failure) => {
       state.isLoadingCvTemplate = false;
@@ -178,8 +201,7 @@ const slice = createSlice({
 
     // Opening a CV
 
-    /** Starts a new one; `recoveryMode` fills it with the draft, `needReplaceRoute` puts it in the place of the draft's preview. */
-    createCVByTemplate: (state, { payload }: PayloadAction<Choice & { recoveryMode?: boolean; needReplaceRoute?: boolean }>) => {
+    createCVByTemplate: (state, { payload }: PayloadAction<NewCV>) => {
       keep(state, openedOf(state));
       open(state, CREATE, null);
       choose(state, payload);
@@ -192,11 +214,13 @@ const slice = createSlice({
       keep(state, lookOf(state));
       choose(state, payload);
     },
-    /** To be sent right after `resetCVData`. */
+    /** To be sent right after `resetCVData`. The open CV comes back as it was when it cannot be had in another template. */
     getEditCV: (state, { payload }: PayloadAction<{ cv_id: Id; template_name: string; color?: string | null }>) => {
+      const isOpen = state.cvActionType === EDIT && String(state.cv_id) === String(payload.cv_id);
+      if (!isOpen) state.replaced = undefined;
       if (state.cvActionType !== EDIT) state.color = null;
-      state.replaced = undefined;
       open(state, EDIT, payload.cv_id);
+      state.isLoadingInitialCV = true;
     },
     /** Shows the draft of the new CV. */
     previewAutoSaveCreateCV: state => {
@@ -205,11 +229,11 @@ const slice = createSlice({
       open(state, CREATE, null);
     },
     resetCVData: state => {
+      keep(state, openedOf(state));
       const { cvoData, lang, color } = initialState;
       Object.assign(state, { cvoData, lang, color, cvDataError: undefined, selectedTemplate: undefined, selectedTemplateId: undefined });
     },
-    /** `ignoreData` leaves out the sample text. */
-    getInitialCV: (state, _: PayloadAction<{ template_name: string; lang: CVLanguageEnum; category_id?: Id; ignoreData?: boolean }>) => {
+    getInitialCV: (state, _: PayloadAction<TemplateRequest>) => {
       state.isLoadingInitialCV = true;
     },
     getCvStructureSucceeded: (state, { payload: { cvStructure } }: PayloadAction<{ cvStructure: CVStructure }>) => {

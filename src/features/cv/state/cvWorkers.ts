@@ -9,11 +9,13 @@ import { select, waitFor } from '#/services/store/effects';
 import { isPlyxMode, isSignedIn } from '#/services/store/hooks';
 import { watch, watchAll } from '#/services/store/runner';
 import { utilities } from '#/services/utilities';
+import { isEqual } from '#/services/utilities/isEqual';
 import { layoutOf, send, whenSent } from '../documents';
 import { draftOf, getRecoveryCVData, removeRecoveryCVData, saveRecoveryCVData } from '../drafts';
-import type { CVStructure, Id, RecoveryCVData } from '../model';
+import { withoutDefaultTitles } from '../layoutView';
+import type { CVDocument, CVStructure, Id, RecoveryCVData } from '../model';
 import { watchCVList } from './cvListWorkers';
-import { type CVState, cvActions } from './cvState';
+import { type CVState, cvActions, untitled } from './cvState';
 
 const { CV } = dataServices;
 const { showMessage } = utilities;
@@ -38,11 +40,13 @@ const watchGetListTemplates = watch(
 
 const watchGetInitialCV = watch(
   cvActions.getInitialCV,
-  function* ({ payload: { template_name, lang, category_id, ignoreData } }) {
+  function* ({ payload: { template_name, lang, category_id, ignoreData, keepsText } }) {
     const reply = yield* behindLoading(() => ask(CV.getCVStructure, template_name, lang, category_id));
     if (reply.ok && reply.data) {
+      const written = keepsText ? yield* select(({ cvState }) => writtenByUser(cvState)) : {};
       yield* put(cvActions.getCvStructureSucceeded({ cvStructure: reply.data }));
       yield* fill(reply.data, ignoreData);
+      yield* put(cvActions.setCVOData({ cvoData: written }));
       return yield* put(cvActions.initialCVReady());
     }
     sayWhy(reply);
@@ -56,7 +60,17 @@ const watchGetInitialCV = watch(
 function* fill({ initialData }: CVStructure, ignoreData?: boolean): SagaGenerator<void> {
   const { cvData } = initialData;
   yield* put(cvActions.setCVData({ key: 'layout', value: layoutOf(initialData) }));
-  if (cvData && !ignoreData) yield* put(cvActions.setInitialCvData({ cvData }));
+  if (!cvData || ignoreData) return;
+  // Titles that the app has set are in the language of the former text.
+  const former = yield* select(state => withoutDefaultTitles(state.cvState.cvoData));
+  yield* put(cvActions.setInitialCvData({ cvData: { ...former, ...cvData } }));
+}
+
+/** What the user has written into the open CV, beyond what it came with. */
+function writtenByUser({ cvoData, cvStructure }: CVState): CVDocument {
+  const given = withoutDefaultTitles(cvStructure.initialData?.cvData ?? {});
+  const parts = Object.entries(withoutDefaultTitles(cvoData));
+  return Object.fromEntries(parts.filter(([key, value]) => !isEqual(value, Reflect.get(given, key))));
 }
 
 /** Loads a template's structure into the open CV. Gives whether it came: not after a failure, nor when another load took its place. */
@@ -70,13 +84,14 @@ const newTitle = () => select(state => `CV_${state.userState.info?.profile?.full
 
 const watchCreateCVByTemplate = watch(
   cvActions.createCVByTemplate,
-  function* ({ payload: { template, lang, recoveryMode, needReplaceRoute } }) {
+  function* ({ payload: { template, lang, category_id, recoveryMode, needReplaceRoute, inOneScreen } }) {
     // Read first: as soon as the editor has something new to keep, it writes over the draft.
     const draft = recoveryMode ? yield* readDraft() : undefined;
-    if (!(yield* loadStructure({ template_name: template.name, lang }))) return;
-    yield* put(cvActions.setCVTitle({ cvTitle: yield* newTitle() }));
+    if (!(yield* loadStructure({ template_name: template.name, lang, category_id }))) return;
+    yield* put(cvActions.setCVTitle({ cvTitle: inOneScreen ? untitled : yield* newTitle() }));
     if (draft) yield* restore(draft);
-    if (needReplaceRoute && currentScreen() === ScreenName.PreviewRecovery) replace(ScreenName.PreviewCV);
+    if (inOneScreen) Actions.CreateCVScreen();
+    else if (needReplaceRoute && currentScreen() === ScreenName.PreviewRecovery) replace(ScreenName.PreviewCV);
     else Actions.PreviewCV();
   },
   { until: openings },
@@ -242,7 +257,7 @@ const contentOf = ({ cvoData, cvTitle, color, font, fontsize, spacing, lang }: C
 function* closeEditor(): SagaGenerator<void> {
   const isPlyx = yield* select(isPlyxMode);
   const routes = getStateNavigation()?.routes.map(({ name }) => name) ?? [];
-  if (!routes.includes(ScreenName.PreviewCV)) return;
+  if (!routes.includes(ScreenName.PreviewCV) && !routes.includes(ScreenName.CreateCVScreen)) return;
   // Opened above the editor, the list would lead back into it.
   if (isPlyx && !routes.includes(ScreenName.CreateCV)) navigate('bottomTabs');
   utilities.navigateCVAndProfile(isPlyx);

@@ -9,6 +9,7 @@ import { isEqual } from '#/services/utilities/isEqual';
 import { Button } from '#/UIComponents/Button';
 import { LoadingView } from '#/UIComponents/LoadingView';
 import { NavBar } from '#/UIComponents/NavBar';
+import { askToLeave } from '../../components/askToLeave';
 import { BlockFooter } from '../../components/blocks/BlockFooter';
 import { clActions } from '../../state/clState';
 import { templateQuery } from '../CLStart/templateQuery';
@@ -58,12 +59,8 @@ function Editor({ marked, setMarked }: EditorProps) {
     dispatch(clActions.getListTemplateCL({ ...templateQuery(clOptions), lang }));
   };
   const cancel = () => {
-    if (isEqual(cvoData, clStructure.initialData?.cvData)) return Actions.pop();
-    const leave = () => {
-      Actions.pop();
-      Actions.pop();
-    };
-    utilities.showConfirm('Thông báo', leaveQuestion, 'Ở lại', 'Hủy', undefined, leave);
+    if (isEqual(cvoData, clStructure.initialData?.cvData)) Actions.pop();
+    else askToLeave();
   };
   const onCreateCL = () => {
     if (letter.isSendingCL) return;
@@ -107,8 +104,6 @@ function Editor({ marked, setMarked }: EditorProps) {
     </>
   );
 }
-
-const leaveQuestion = 'Nếu Hủy, hệ thống sẽ không lưu lại những thay đổi của bạn. Bạn có chắc chắn muốn Hủy không?';
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: ColorEnum.bgLight },

@@ -6,8 +6,8 @@ import { Actions, type ScreenProps } from '#/services/navigation';
 import { useAppDispatch, useAppSelector } from '#/services/store/hooks';
 import { LoadingView } from '#/UIComponents/LoadingView';
 import { NavBar } from '#/UIComponents/NavBar';
+import { RetryErrorView } from '../../components/RetryErrorView';
 import { clActions } from '../../state/clState';
-import { RetryErrorView } from './RetryErrorView';
 import { TemplateCarousel } from './TemplateCarousel';
 
 /** Gives the open letter another template. It comes back as it was saved. */

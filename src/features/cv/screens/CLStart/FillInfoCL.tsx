@@ -1,123 +1,20 @@
-import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
-import { ColorEnum } from '#/services/colors';
-import { configs } from '#/services/configs';
 import { Actions } from '#/services/navigation';
-import { useAppDispatch, useAppSelector } from '#/services/store/hooks';
-import { utilities } from '#/services/utilities';
-import { AppText } from '#/UIComponents/AppText';
-import { SelectBox } from '#/UIComponents/Form/SelectBox';
-import { Glyph } from '#/UIComponents/Glyph';
-import { NavBar } from '#/UIComponents/NavBar';
-import { RoundButton } from '#/UIComponents/RoundButton';
-import type { CVOptions, Id } from '../../model';
+import { useAppDispatch } from '#/services/store/hooks';
+import { TemplateFinder } from '../../components/TemplateFinder';
+import type { CVOptions } from '../../model';
 import { clActions } from '../../state/clState';
 import { cvActions } from '../../state/cvState';
 import { templateQuery } from './templateQuery';
 
-/** Where a cover letter starts: four questions whose answers choose the templates. */
+/** Where a cover letter starts. */
 export function FillInfoCL() {
   const dispatch = useAppDispatch();
-  const { categories, config } = useAppSelector(state => state.systemState.systemConfigs) ?? {};
-  const last = useAppSelector(state => state.cvState.cvOptions);
-  const [choices, setChoices] = useState<CVOptions>(last ?? {});
-  const choose = (choice: CVOptions) => setChoices(held => ({ ...held, ...choice }));
-  const { cvLanguage, cvCategory, cvExp, findJobStatus } = choices;
-
-  const start = () => {
-    if (!cvLanguage) return utilities.showMessage('Vui lòng chọn ngôn ngữ');
-    if (!cvCategory) return utilities.showMessage('Vui lòng chọn ngành nghề');
-    if (!cvExp) return utilities.showMessage('Vui lòng chọn kinh nghiệm');
-    if (!findJobStatus) return utilities.showMessage('Vui lòng chọn nhu cầu tìm việc');
-    const chosen = { cvLanguage, cvCategory, cvExp, findJobStatus };
+  const start = (chosen: Required<CVOptions>) => {
     dispatch(clActions.setCLOptions({ clOptions: chosen }));
     dispatch(cvActions.setCVOptions({ cvOptions: chosen }));
-    dispatch(clActions.setCLLanguage({ lang: cvLanguage.id }));
+    dispatch(clActions.setCLLanguage({ lang: chosen.cvLanguage.id }));
     dispatch(clActions.getListTemplateCL(templateQuery(chosen)));
     Actions.SelectCL();
   };
-  return (
-    <View style={styles.screen}>
-      <NavBar title="Tạo Cover Letter" />
-      <ScrollView contentContainerStyle={styles.content}>
-        <View style={styles.card}>
-          <View style={styles.head}>
-            <Glyph set="MDIcon" name="auto-fix" size={24} color={ColorEnum.main} />
-            <AppText role="heading" style={styles.heading}>
-              Điền thông tin để nhận gợi ý phù hợp
-            </AppText>
-          </View>
-          <Question
-            label="Ngôn ngữ"
-            invitation="Chọn ngôn ngữ"
-            options={configs.cvLanguages}
-            chosen={cvLanguage}
-            onChoose={option => choose({ cvLanguage: option })}
-          />
-          <Question
-            label="Ngành nghề"
-            invitation="Chọn ngành nghề"
-            options={categories ?? []}
-            chosen={cvCategory}
-            onChoose={option => choose({ cvCategory: option })}
-          />
-          <Question
-            label="Kinh nghiệm"
-            invitation="Chọn kinh nghiệm"
-            options={Object.entries(config?.exp ?? {}).map(([id, name]) => ({ id, name }))}
-            chosen={cvExp}
-            onChoose={option => choose({ cvExp: option })}
-          />
-          <Question
-            label="Nhu cầu tìm việc"
-            invitation="Chọn trạng thái"
-            options={jobSeeking}
-            chosen={findJobStatus}
-            onChoose={option => choose({ findJobStatus: option })}
-          />
-          <RoundButton title="Bắt đầu" backgroundColor={ColorEnum.main} onPress={start} style={styles.start} />
-        </View>
-      </ScrollView>
-    </View>
-  );
+  return <TemplateFinder title="Tạo Cover Letter" languageLabel="Ngôn ngữ" languageName="ngôn ngữ" onStart={start} />;
 }
-
-const jobSeeking = [
-  { id: 1, name: 'Đang cần tìm việc' },
-  { id: 0, name: 'Không có nhu cầu' },
-];
-
-function Question<Choice extends { id: Id; name: string }>({ label, invitation, options, chosen, onChoose }: QuestionProps<Choice>) {
-  return (
-    <View style={styles.question}>
-      <AppText style={styles.label}>{label}</AppText>
-      <SelectBox title={chosen?.name ?? invitation} popupTitle={invitation} data={options} onSelectItem={onChoose} style={styles.field} />
-    </View>
-  );
-}
-type QuestionProps<Choice> = {
-  label: string;
-  invitation: string;
-  options: readonly Choice[];
-  chosen?: Choice;
-  onChoose: (option: Choice) => void;
-};
-
-const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: ColorEnum.bgLight },
-  content: { padding: 16, paddingBottom: 32 },
-  card: { gap: 16, padding: 16, borderRadius: 12, backgroundColor: ColorEnum.white },
-  head: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 8,
-    paddingBottom: 16,
-    borderBottomWidth: 1,
-    borderBottomColor: ColorEnum.neutral20,
-  },
-  heading: { flex: 1, fontSize: 16, lineHeight: 24, fontWeight: '600' },
-  question: { gap: 6 },
-  label: { fontSize: 14, lineHeight: 22, fontWeight: '500' },
-  field: { borderRadius: 8, borderColor: ColorEnum.neutral20 },
-  start: { minWidth: 180, marginTop: 8 },
-});

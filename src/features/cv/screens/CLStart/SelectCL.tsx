@@ -6,8 +6,8 @@ import { isSignedIn, useAppDispatch, useAppSelector } from '#/services/store/hoo
 import { utilities } from '#/services/utilities';
 import { LoadingView } from '#/UIComponents/LoadingView';
 import { NavBar } from '#/UIComponents/NavBar';
+import { RetryErrorView } from '../../components/RetryErrorView';
 import { clActions } from '../../state/clState';
-import { RetryErrorView } from './RetryErrorView';
 import { TemplateCarousel } from './TemplateCarousel';
 import { templateQuery } from './templateQuery';
 

@@ -7,8 +7,8 @@ import { Button } from '#/UIComponents/Button';
 import { Sheet } from '#/UIComponents/Sheet';
 import { Touchable } from '#/UIComponents/Touchable';
 import { VectorIcon } from '#/UIComponents/VectorIcon';
+import type { LayoutView } from '../../layoutView';
 import { CVBlockKeys } from '../../model';
-import type { LayoutView } from './layoutView';
 
 type AdjustBlocksSheetProps = {
   visible: boolean;

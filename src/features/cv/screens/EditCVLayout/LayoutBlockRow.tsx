@@ -6,7 +6,7 @@ import { AppText } from '#/UIComponents/AppText';
 import { DragRow } from '#/UIComponents/DragList';
 import { SvgIcon } from '#/UIComponents/Icon';
 import { VectorIcon } from '#/UIComponents/VectorIcon';
-import type { LayoutBlock } from './layoutView';
+import type { LayoutBlock } from '../../layoutView';
 
 type LayoutBlockRowProps = {
   block: LayoutBlock;

@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ColorEnum } from '#/services/colors';
 import { DragList } from '#/UIComponents/DragList';
+import type { LayoutBlock } from '../../layoutView';
 import { LayoutBlockRow } from './LayoutBlockRow';
-import type { LayoutBlock } from './layoutView';
 
 type LayoutGroupListProps = {
   blocks: LayoutBlock[];

@@ -3,31 +3,31 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ColorEnum } from '#/services/colors';
 import { Actions, type ScreenProps } from '#/services/navigation';
-import { useAppDispatch, useAppSelector } from '#/services/store/hooks';
+import { useAppSelector } from '#/services/store/hooks';
+import { utilities } from '#/services/utilities';
 import { Button } from '#/UIComponents/Button';
 import { DragArea } from '#/UIComponents/DragList';
 import { LoadingView } from '#/UIComponents/LoadingView';
 import { EditorHead } from '../../components/EditorHead';
+import { useBlockTitles } from '../../components/useBlockTitles';
 import { useChanged } from '../../components/useChanged';
-import { CVBlockKeys } from '../../model';
-import { cvActions } from '../../state/cvState';
-import { AdjustBlocksSheet } from './AdjustBlocksSheet';
-import { LayoutBlockRow } from './LayoutBlockRow';
-import { LayoutGroupList } from './LayoutGroupList';
 import {
   type LayoutBlock,
   type LayoutView,
   layoutBlock,
   layoutView,
   masterView,
-  missingTitles,
   sections,
   showsContact,
-} from './layoutView';
+  writtenLayout,
+} from '../../layoutView';
+import { CVBlockKeys } from '../../model';
+import { AdjustBlocksSheet } from './AdjustBlocksSheet';
+import { LayoutBlockRow } from './LayoutBlockRow';
+import { LayoutGroupList } from './LayoutGroupList';
 
 /** The content of the CV, its blocks arranged as the template prints them. */
 export function EditCVLayout({ changedData = false }: ScreenProps<'EditCVLayout'>) {
-  const dispatch = useAppDispatch();
   const cvoData = useAppSelector(state => state.cvState.cvoData);
   const cvStructure = useAppSelector(state => state.cvState.cvStructure);
   const lang = useAppSelector(state => state.cvState.lang);
@@ -37,18 +37,9 @@ export function EditCVLayout({ changedData = false }: ScreenProps<'EditCVLayout'
   const isReady = useMovedIn();
   const { bottom } = useSafeAreaInsets();
   const view = layoutView(cv);
+  useBlockTitles();
 
-  useEffect(() => {
-    for (const title of missingTitles({ cvoData, cvStructure, lang })) dispatch(cvActions.setCVData(title));
-  }, [dispatch, cvoData, cvStructure, lang]);
-
-  const write = (layout: LayoutView) =>
-    dispatch(
-      cvActions.setCVData({
-        key: 'layout',
-        value: Object.fromEntries(Object.entries(layout).map(([group, { blocks }]) => [group, blocks.map(({ name }) => name)])),
-      }),
-    );
+  const write = (layout: LayoutView) => utilities.setCVData('layout', writtenLayout(layout));
   const reorder = (group: string, blocks: LayoutBlock[]) => write({ ...view, [group]: { ...view[group], blocks } });
 
   return (

@@ -19,7 +19,7 @@ const sizes = (list: readonly { id: string; name: string }[]): StyleOption[] => 
 /** Everything about the look of a CV, one kind at a time. A saved CV keeps its language. */
 export function EditCVStylePanel({ editMode }: { editMode: boolean }) {
   const { style, update, changedStyleRef } = useStyle();
-  const { fonts = [], available_languages = [] } = useAppSelector(state => state.cvState.cvStructure.template) ?? {};
+  const template = useAppSelector(state => state.cvState.cvStructure.template);
   const [chosenTab, setTab] = useState<EditCVStyleActionEnum>();
   const [newLanguage, setNewLanguage] = useState<CVLanguageEnum>();
   const { bottom } = useSafeAreaInsets();
@@ -37,12 +37,14 @@ export function EditCVStylePanel({ editMode }: { editMode: boolean }) {
     <View style={[styles.panel, { paddingBottom: 8 + bottom }]}>
       {tab === EditCVStyleActionEnum.Language && (
         <StyleOptionList
-          options={languages.filter(({ value }) => available_languages.includes(value))}
+          options={languages.filter(({ value }) => template?.available_languages?.includes(value))}
           selected={style.lang}
           onChange={value => value !== style.lang && setNewLanguage(languages.find(language => language.value === value)?.value)}
         />
       )}
-      {tab === EditCVStyleActionEnum.Font && <StyleOptionList options={fonts} selected={style.font} onChange={font => change({ font })} />}
+      {tab === EditCVStyleActionEnum.Font && (
+        <StyleOptionList options={template?.fonts ?? []} selected={style.font} onChange={font => change({ font })} />
+      )}
       {tab === EditCVStyleActionEnum.FontSize && (
         <StyleOptionList options={sizes(configs.cvFontSize)} selected={style.fontsize} onChange={fontsize => change({ fontsize })} />
       )}

@@ -38,7 +38,7 @@ export function usePreview() {
 /** Keeps what is not saved yet on the device. An existing CV is kept from its first change on. */
 export function useAutosave(isAllowed: boolean) {
   const cv = useAppSelector(state => state.cvState);
-  const { cvoData, cvTitle, color, font, fontsize, spacing, lang, isSendingCV } = cv;
+  const { cvoData, cvTitle, color, font, fontsize, spacing, lang, isSendingCV, isLoadingInitialCV } = cv;
   const isWorthKeeping = useChanged(
     cv.cvActionType === configs.cvActionType.CREATE,
     cvoData,
@@ -49,7 +49,7 @@ export function useAutosave(isAllowed: boolean) {
     spacing,
     lang,
   );
-  const mayKeep = isAllowed && isWorthKeeping && !isSendingCV;
+  const mayKeep = isAllowed && isWorthKeeping && !isSendingCV && !isLoadingInitialCV;
   const keep = useEffectEvent(() => keepSoon(cv));
   useEffect(() => {
     if (mayKeep) keep();

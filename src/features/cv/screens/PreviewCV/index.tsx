@@ -1,22 +1,20 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { Keyboard, Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { gaEvents, trackingEvent } from '#/services/analytics';
 import { ColorEnum } from '#/services/colors';
 import { configs } from '#/services/configs';
 import { Actions, push } from '#/services/navigation';
 import { useAppDispatch, useAppSelector } from '#/services/store/hooks';
 import { AppText } from '#/UIComponents/AppText';
-import { ErrorView } from '#/UIComponents/ErrorView';
-import { LoadingView } from '#/UIComponents/LoadingView';
 import { Touchable } from '#/UIComponents/Touchable';
 import { VectorIcon, type VectorIconName } from '#/UIComponents/VectorIcon';
 import { ConfirmModal } from '../../components/ConfirmModal';
 import { CVEditorHeader } from '../../components/CVEditorHeader';
-import { CVPage, loadingPreview } from '../../components/CVPage';
+import { OpenCVPage } from '../../components/CVPage';
 import { EditorHead } from '../../components/EditorHead';
 import { useChanged } from '../../components/useChanged';
 import { discardQuestion } from '../../components/useCreateCVAction';
+import { useOpeningReport } from '../../components/useOpeningReport';
 import { cvActions } from '../../state/cvState';
 import { EditCVStylePanel } from './EditCVStylePanel';
 import { useAutosave, usePreview } from './following';
@@ -47,16 +45,7 @@ function Editor() {
   const askAgain = usePreview();
   const { isSettled, question } = useFoundDraft();
   useAutosave(isSettled);
-
-  const track = useEffectEvent(() =>
-    trackingEvent(isNew ? gaEvents.CREATE_CV : gaEvents.EDIT_CV, {
-      ta_source: isNew ? 'UseTemplateInSelectCV' : 'EditCVInCVProfileScreen',
-      t_i: cv.selectedTemplateId,
-    }),
-  );
-  useEffect(() => {
-    track();
-  }, []);
+  useOpeningReport();
 
   return (
     <Pressable onPress={Keyboard.dismiss} accessible={false} tabIndex={-1} style={styles.screen}>
@@ -69,13 +58,7 @@ function Editor() {
         <StyleHead onDone={() => setMode(EditCVActionMode.Preview)} />
       )}
       <View style={styles.page}>
-        {cv.preview.error ? (
-          <ErrorView text="Xem trước CV thất bại. Vui lòng thử lại sau" onRetry={askAgain} style={styles.error} />
-        ) : cv.preview.url ? (
-          <CVPage key={cv.preview.url} url={cv.preview.url} isFresh />
-        ) : (
-          <LoadingView title={loadingPreview} />
-        )}
+        <OpenCVPage onRetry={askAgain} />
       </View>
       {mode === EditCVActionMode.Preview ? (
         <Footer
@@ -168,7 +151,6 @@ const styles = StyleSheet.create({
   templateTitle: { flexShrink: 1, fontSize: 14, lineHeight: 20, color: ColorEnum.gray500 },
   link: { fontSize: 14, lineHeight: 20, fontWeight: '600', color: ColorEnum.main },
   page: { flex: 1, padding: 16 },
-  error: { flex: 1, justifyContent: 'center' },
   footer: {
     flexDirection: 'row',
     gap: 12,

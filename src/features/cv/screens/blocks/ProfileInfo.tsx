@@ -5,9 +5,8 @@ import { StyleSheet, type TextInputProps, View } from 'react-native';
 import { ColorEnum } from '#/services/colors';
 import { images } from '#/services/images';
 import { Actions, type ScreenProps } from '#/services/navigation';
-import { useAppDispatch, useAppSelector } from '#/services/store/hooks';
+import { useAppSelector } from '#/services/store/hooks';
 import { utilities } from '#/services/utilities';
-import { ActionSheet } from '#/UIComponents/ActionSheet';
 import { ControlledTextField } from '#/UIComponents/Form/ControlledTextField';
 import { yupResolver } from '#/UIComponents/Form/yupResolver';
 import { KeyboardScrollView } from '#/UIComponents/KeyboardScrollView';
@@ -18,9 +17,9 @@ import { BlockFooter } from '../../components/blocks/BlockFooter';
 import { blockEditorStyles } from '../../components/blocks/blockEditorStyles';
 import { MonthYearField } from '../../components/blocks/MonthYearField';
 import { storeBlockTitle, useBlockTitle } from '../../components/blocks/useBlockTitle';
+import { CVPhotoSheet } from '../../components/CVPhotoSheet';
 import { CVBlockKeys } from '../../model';
 import { VALIDATOR_OF_BLOCK } from '../../schemas';
-import { cvActions } from '../../state/cvState';
 
 /** Who the CV is about and how to reach them, with the photo. */
 export function ProfileInfo({ defaultTitle = 'Thông tin liên hệ', navigation }: ScreenProps<'ProfileInfo'>) {
@@ -73,16 +72,10 @@ export function ProfileInfo({ defaultTitle = 'Thông tin liên hệ', navigation
   );
 }
 
-/** It goes to the server as soon as it is taken. */
 function Photo({ avatar }: { avatar?: string }) {
-  const dispatch = useAppDispatch();
   const root = useAppSelector(({ systemState }) => systemState.systemConfigs?.cv_avatar_root_url);
-  const ratio = useAppSelector(({ cvState }) => cvState.cvStructure.template?.cropRatio);
   const [isChoosing, setChoosing] = useState(false);
   const choose = () => setChoosing(true);
-  const take = (picture: ReturnType<typeof utilities.openCamera>) => {
-    void picture.then(avatar => dispatch(cvActions.uploadCVAvatar({ avatar })));
-  };
   const address = avatar && root && root + avatar;
   return (
     <View style={styles.photo}>
@@ -92,15 +85,7 @@ function Photo({ avatar }: { avatar?: string }) {
       <Touchable aria-label="Cập nhật ảnh đại diện CV" onPress={choose} style={styles.camera}>
         <VectorIcon kind="solid" name="camera" size={16} color={ColorEnum.white} />
       </Touchable>
-      <ActionSheet
-        open={isChoosing}
-        onClose={() => setChoosing(false)}
-        title="Cập nhật ảnh đại diện CV"
-        options={[
-          { title: 'Chụp ảnh', onPress: () => take(utilities.openCamera(true, ratio)) },
-          { title: 'Chọn từ thư viện', onPress: () => take(utilities.pickerImage(true, ratio)) },
-        ]}
-      />
+      <CVPhotoSheet open={isChoosing} onClose={() => setChoosing(false)} />
     </View>
   );
 }

@@ -1,7 +1,7 @@
-import { isCVBlock, screenOfBlock } from '../../blockScreens';
-import { language } from '../../language';
-import { CVBlockKeys } from '../../model';
-import type { CVState } from '../../state/cvState';
+import { isCVBlock, screenOfBlock } from './blockScreens';
+import { language } from './language';
+import { type CVBlockKey, CVBlockKeys, type CVDocument, type CVLayout } from './model';
+import type { CVState } from './state/cvState';
 
 export type LayoutBlock = { name: string; title: string; screen?: ReturnType<typeof screenOfBlock> };
 /** The blocks of each group, in their order. Those of a fixed group cannot be moved. */
@@ -23,7 +23,7 @@ export function layoutView(cv: CV): LayoutView {
   return Object.fromEntries(
     Object.entries(cv.cvoData.layout ?? {}).map(([group, names]) => [
       group,
-      { blocks: names.map(name => layoutBlock(name, cv)), fixed: groups.find(({ name }) => name === group)?.fixed },
+      { blocks: (names ?? []).map(name => layoutBlock(name, cv)), fixed: groups.find(({ name }) => name === group)?.fixed },
     ]),
   );
 }
@@ -31,7 +31,10 @@ export function layoutView(cv: CV): LayoutView {
 /** All that its template can show. */
 export const masterView = (cv: CV): LayoutView =>
   Object.fromEntries(
-    (masterOf(cv)?.groups ?? []).map(({ name, blocks, fixed }) => [name, { blocks: blocks.map(block => layoutBlock(block, cv)), fixed }]),
+    (masterOf(cv)?.groups ?? []).map(({ name, blocks, fixed }) => [
+      name,
+      { blocks: (blocks ?? []).map(block => layoutBlock(block, cv)), fixed },
+    ]),
   );
 
 /** Blocks without a title of their own, with the one they should get. A language may have none for a block. */
@@ -43,6 +46,17 @@ export function missingTitles(cv: CV) {
     return blocktitle && !storedTitle(name, cv) ? [{ key: `${name}_meta` as const, value: { blocktitle } }] : [];
   });
 }
+
+/** Leaves out the titles that nobody has chosen, whatever their language. */
+export function withoutDefaultTitles(cvoData: CVDocument): CVDocument {
+  const isDefault = (name: CVBlockKey, title?: string) => Object.values(language).some(texts => texts[`block.${name}`] === title);
+  const defaults = Object.values(CVBlockKeys).filter(name => isDefault(name, cvoData[`${name}_meta`]?.blocktitle));
+  return { ...cvoData, ...Object.fromEntries(defaults.map(name => [`${name}_meta`, undefined])) };
+}
+
+/** A view as the document holds it. */
+export const writtenLayout = (view: LayoutView): CVLayout =>
+  Object.fromEntries(Object.entries(view).map(([group, { blocks }]) => [group, blocks.map(({ name }) => name)]));
 
 /** Where the groups stand on the screen. Others are not drawn. */
 export const sections = {
