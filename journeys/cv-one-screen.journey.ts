@@ -14,7 +14,8 @@ const bodies = async (path: string) =>
 const refusal = { status: 500, body: { status: 'failed', message: 'Máy chủ đang bận' } };
 
 async function signedIn(email: string, size = {}) {
-  const page = await open({ storage: returningGuest, ...size });
+  // Who has not rated the app yet is asked after the first CV.
+  const page = await open({ storage: { ...returningGuest, IS_RATED_APP: 'rated' }, ...size });
   await enterAsGuest(page);
   await becomeUser(page, await token(email));
   return page;

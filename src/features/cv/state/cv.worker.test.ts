@@ -120,6 +120,9 @@ test.each<[string, object, ...messages: string[]]>([
     expect(app.names().slice(3)).toEqual('status' in answer && answer.status === 461 ? ['VerifyEmail'] : []);
     expect(cv()).toMatchObject(before);
   }
+  await app.rules([{ path: '/cv/edit', ...answer }]);
+  await run(...edit(4001, 'van_phong'));
+  expect(cv()).toMatchObject(before);
   await app.rules([]);
   await run(...edit(4003));
   expect(cv().cvTitle).toBe('履歴書');

@@ -126,14 +126,23 @@ test('a new letter in another language takes new sample text, but keeps what the
   const receiver = { fullname: 'Chị Hà' };
   app.dispatch(clActions.setCLData({ key: 'global', value: { cv_title: 'Thư của tôi' } }));
   app.dispatch(clActions.setCLData({ key: 'receiver', value: receiver }));
+  const inEnglish = async () => {
+    app.dispatch(clActions.setCLLanguage({ lang: 'en' }));
+    app.dispatch(clActions.getCreateCL({ template_name: 'thu_tay', lang: 'en' }));
+    expect(letter().isLoadingInitialCL).toBe(true);
+    await app.settle();
+  };
+  await app.rules([{ path: '/cover-letter/create', status: 0 }]);
+  await inEnglish();
+  expect(letter().lang).toBe('vi');
+
   const sample = {
     status: 'success',
     data: { ...letter().clStructure, initialData: { cvData: { receiver: {}, content: { subject: 'Application' } } } },
   };
   await app.rules([{ path: '/cover-letter/create', body: sample }]);
-  app.dispatch(clActions.getCreateCL({ template_name: 'thu_tay', lang: 'en' }));
-  expect(letter().isLoadingInitialCL).toBe(true);
-  await app.settle();
+  await inEnglish();
+  expect(letter().lang).toBe('en');
   expect(letter().cvoData).toMatchObject({
     global: { cv_title: 'Thư của tôi' },
     receiver,

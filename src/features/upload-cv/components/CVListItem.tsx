@@ -36,9 +36,7 @@ function Column({ title, thumb, updatedAt, onPressItem, onPressMenu, onPressDown
             <AppText style={styles.title} numberOfLines={1}>
               {title}
             </AppText>
-            <AppText style={[styles.date, styles.besideMenu]} numberOfLines={1}>
-              {timeText(updatedAt)}
-            </AppText>
+            <AppText style={[styles.date, styles.besideMenu]}>{timeText(updatedAt)}</AppText>
           </View>
         </Touchable>
         <View style={[styles.square, styles.over]} pointerEvents="box-none">

@@ -8,7 +8,7 @@ import { utilities } from '#/services/utilities';
 import { Button } from '#/UIComponents/Button';
 import { DragArea } from '#/UIComponents/DragList';
 import { LoadingView } from '#/UIComponents/LoadingView';
-import { EditorHead } from '../../components/EditorHead';
+import { OpenCVHeader } from '../../components/OpenCVHeader';
 import { useBlockTitles } from '../../components/useBlockTitles';
 import { useChanged } from '../../components/useChanged';
 import {
@@ -23,7 +23,6 @@ import {
 } from '../../layoutView';
 import { CVBlockKeys } from '../../model';
 import { AdjustBlocksSheet } from './AdjustBlocksSheet';
-import { LayoutBlockRow } from './LayoutBlockRow';
 import { LayoutGroupList } from './LayoutGroupList';
 
 /** The content of the CV, its blocks arranged as the template prints them. */
@@ -44,10 +43,10 @@ export function EditCVLayout({ changedData = false }: ScreenProps<'EditCVLayout'
 
   return (
     <View style={styles.screen}>
-      <EditorHead isChanged={isChanged} steps={2} />
+      <OpenCVHeader isChanged={isChanged} steps={2} />
       {isReady ? (
         <DragArea contentContainerStyle={styles.content}>
-          {!showsContact(view) && <LayoutBlockRow block={layoutBlock(CVBlockKeys.profile, cv)} isFixed />}
+          {!showsContact(view) && <LayoutGroupList blocks={[layoutBlock(CVBlockKeys.profile, cv)]} isFixed endDragging={() => {}} />}
           <Groups names={sections.top} view={view} onReorder={reorder} />
           <Columns view={view} onReorder={reorder} />
           <Groups names={sections.bottom} view={view} onReorder={reorder} />

@@ -40,7 +40,7 @@ export function RestoreDraftModal({ draft, visible, onClose, onCancel, onAccept 
         <Touchable onPress={view} hitSlop={6} style={styles.row}>
           <VectorIcon kind="regular" name="paperclip-vertical" color={ColorEnum.gray500} />
           <AppText style={styles.name} numberOfLines={1}>
-            {draft.cvoData.global?.cv_title}
+            {draft.cvoData.global?.cv_title || 'CV chưa lưu'}
           </AppText>
           <AppText style={styles.view}> (Xem)</AppText>
         </Touchable>
@@ -58,5 +58,5 @@ const styles = StyleSheet.create({
   draft: { gap: 8, padding: 12, borderRadius: 8, backgroundColor: ColorEnum.bgLight },
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   name: { flexShrink: 1, fontSize: 14, lineHeight: 22, fontWeight: '600' },
-  view: { marginLeft: -8, fontSize: 14, lineHeight: 22, color: ColorEnum.main },
+  view: { flexShrink: 0, marginLeft: -8, fontSize: 14, lineHeight: 22, color: ColorEnum.main },
 });

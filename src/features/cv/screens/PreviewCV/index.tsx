@@ -11,7 +11,7 @@ import { VectorIcon, type VectorIconName } from '#/UIComponents/VectorIcon';
 import { ConfirmModal } from '../../components/ConfirmModal';
 import { CVEditorHeader } from '../../components/CVEditorHeader';
 import { OpenCVPage } from '../../components/CVPage';
-import { EditorHead } from '../../components/EditorHead';
+import { OpenCVHeader } from '../../components/OpenCVHeader';
 import { useChanged } from '../../components/useChanged';
 import { discardQuestion } from '../../components/useCreateCVAction';
 import { useOpeningReport } from '../../components/useOpeningReport';
@@ -51,7 +51,7 @@ function Editor() {
     <Pressable onPress={Keyboard.dismiss} accessible={false} tabIndex={-1} style={styles.screen}>
       {mode === EditCVActionMode.Preview ? (
         <>
-          <EditorHead isChanged={isChanged} steps={1} />
+          <OpenCVHeader isChanged={isChanged} steps={1} />
           <TemplateRow />
         </>
       ) : (

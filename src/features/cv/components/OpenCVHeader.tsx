@@ -4,7 +4,7 @@ import { CVEditorHeader } from './CVEditorHeader';
 import { useCreateCVAction } from './useCreateCVAction';
 
 /** The open CV's name, leaving and saving. `steps` is how far the way out of the editor is. */
-export function EditorHead({ isChanged, steps }: { isChanged: boolean; steps: number }) {
+export function OpenCVHeader({ isChanged, steps }: { isChanged: boolean; steps: number }) {
   const dispatch = useAppDispatch();
   const title = useAppSelector(state => state.cvState.cvTitle);
   const { saveCV, cancel, confirmExitModal } = useCreateCVAction({ isChanged, steps });
