@@ -3,7 +3,7 @@ import { sampleCV } from './templates';
 
 type Owner = { fullname: string; email: string };
 
-/** CVs that the app must bear: an unusable phone number, a Japanese one with a block that has no Japanese title, one that it cannot edit. */
+/** CVs that the app must bear: an unusable phone number and a list that is null, a Japanese one with a block that has no Japanese title, one that it cannot edit. */
 export const unusualCVs = (from: number, { fullname, email }: Owner): SavedDocument[] => [
   {
     ...blankDocument(from, 'vi', 'CV nhập từ trang cũ'),
@@ -14,6 +14,7 @@ export const unusualCVs = (from: number, { fullname, email }: Owner): SavedDocum
       profile: { fullname, email, phone: '+84 1', address: 'Hà Nội' },
       objective: sampleCV('vi').objective,
       education: sampleCV('vi').education,
+      award: null,
     },
   },
   {

@@ -150,6 +150,7 @@ test('a new letter in another language takes new sample text, but keeps what the
     layout: {},
   });
   expect(letter().clStructure.initialData?.cvData).not.toEqual(letter().cvoData);
+  app.dispatch(clActions.setCLLanguage({ lang: 'vi' }));
 });
 
 test('a new letter is saved whole, and leads back to the list', async () => {

@@ -74,13 +74,15 @@ export function CVLayoutModal({ isVisible, hide, layout, inactiveBlocks, invalid
         ) : (
           <>
             {groups(sections.top)}
-            <View style={styles.columns}>
-              {columns.map(names => (
-                <View key={names[0]} style={styles.column}>
-                  {groups(names)}
-                </View>
-              ))}
-            </View>
+            {columns.length > 0 && (
+              <View style={styles.columns}>
+                {columns.map(names => (
+                  <View key={names[0]} style={styles.column}>
+                    {groups(names)}
+                  </View>
+                ))}
+              </View>
+            )}
             {groups(sections.bottom)}
           </>
         )}
