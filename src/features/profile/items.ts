@@ -8,7 +8,7 @@ function positionOf<Item extends object>(list: Item[], { item, at = -1, of }: { 
   if (id) return list.findIndex(other => 'id' in other && String(other.id) === String(id));
   if (isSame(list[at], item)) return at;
   const equal = list.findIndex(other => isSame(other, item));
-  return equal < 0 && list.length === of ? at : equal;
+  return equal < 0 && list.length === of && at < of ? at : equal;
 }
 
 /** The section's list after a change of one item, or nothing when that item is no longer there. */

@@ -111,7 +111,8 @@ function Tile({ attachment: { image_url, title }, isWide, ...actions }: TileProp
 
 const styles = StyleSheet.create({
   hint: { fontSize: 14, lineHeight: 20, fontStyle: 'italic', color: ColorEnum.gray500 },
-  buttons: { flexDirection: 'row', gap: 8 },
+  // A narrow phone has no room for three.
+  buttons: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
   tiles: { flexDirection: 'row', flexWrap: 'wrap', gap: 16 },
   tile: { ...configs.commonStyles.boxShadow, borderRadius: 8, backgroundColor: ColorEnum.white },
   picture: { borderTopLeftRadius: 8, borderTopRightRadius: 8 },

@@ -165,7 +165,7 @@ export function BlockItemHeader({
     <>
       {icon ? (
         <View style={[styles.emblem, styles.badge]}>
-          <Glyph name={icon} size={36} color={ColorEnum.white} />
+          <Glyph aria-hidden name={icon} size={36} color={ColorEnum.white} />
         </View>
       ) : (
         <FallbackImage source={{ uri: image }} resizeMode="contain" style={styles.emblem} />

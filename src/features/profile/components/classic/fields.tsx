@@ -109,10 +109,8 @@ export const AddLinkField = ({ onAddLink, ...input }: AddLinkFieldProps) => (
 /** `icon` is a glyph of the platform's icon font. */
 export const IconTextButton = ({ icon, text, style, onPress }: IconTextButtonProps) => (
   <Touchable onPress={onPress} hitSlop={2} style={[styles.button, style]}>
-    <Glyph set="Ionicons" name={icon} size={18} color={configs.mainColor} />
-    <AppText numberOfLines={1} style={styles.buttonText}>
-      {text}
-    </AppText>
+    <Glyph aria-hidden set="Ionicons" name={icon} size={18} color={configs.mainColor} />
+    <AppText style={styles.buttonText}>{text}</AppText>
   </Touchable>
 );
 type IconTextButtonProps = { icon: string; text: string; style?: StyleProp<ViewStyle>; onPress: () => void };
@@ -133,16 +131,16 @@ const styles = StyleSheet.create({
   },
   addText: { fontSize: 13, fontWeight: '600', color: configs.mainColor },
   button: {
-    flex: 1,
+    flexGrow: 1,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
     gap: 4,
     minHeight: 40,
-    paddingHorizontal: 4,
+    paddingHorizontal: 8,
     borderWidth: 1,
     borderRadius: 20,
     borderColor: ColorEnum.neutral20,
   },
-  buttonText: { flexShrink: 1, fontSize: 13, color: '#333' },
+  buttonText: { fontSize: 13, color: '#333' },
 });

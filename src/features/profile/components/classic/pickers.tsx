@@ -193,7 +193,7 @@ const Institution = ({ name, logo, logo_url, details, glyph }: InstitutionSugges
       <FallbackImage source={{ uri: logo_url }} resizeMode="contain" style={styles.logo} />
     ) : (
       <View style={[styles.logo, styles.badge]}>
-        <Glyph name={glyph} size={26} color={ColorEnum.white} />
+        <Glyph aria-hidden name={glyph} size={26} color={ColorEnum.white} />
       </View>
     )}
     <View style={styles.texts}>

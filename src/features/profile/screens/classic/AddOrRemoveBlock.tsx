@@ -51,7 +51,7 @@ export function AddOrRemoveBlock() {
           return (
             <View key={section} style={styles.block}>
               <Touchable hitSlop={0} onPress={() => Actions.navigate(screen)} style={styles.opener}>
-                <Glyph name={icon} size={32} color={color} />
+                <Glyph aria-hidden name={icon} size={32} color={color} />
                 <AppText style={[styles.title, { color }]}>{title}</AppText>
               </Touchable>
               {isHasData && (
