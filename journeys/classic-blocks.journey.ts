@@ -41,17 +41,17 @@ it('adds a job with a picture and a link, changes it and deletes it', async () =
   await button(page, 'Thêm mới').last().click();
   await page.getByText('Vui lòng chọn công ty và thử lại').waitFor();
 
-  await button(page, 'Tên công ty').click();
+  await button(page, 'Công ty').click();
   await field(page, 'Nhập vào từ khoá').fill('Vườn Xanh');
   await page.getByText('Chưa cập nhật địa chỉ').waitFor();
   await shoot(page, 'company');
   await page.getByText('Vườn Xanh', { exact: true }).click();
-  await button(page, 'Tên công ty, Vườn Xanh').waitFor();
-  await button(page, 'VD: Trưởng phòng nhân sự').click();
+  await button(page, 'Công ty, Vườn Xanh').waitFor();
+  await button(page, 'Vị trí').click();
   await field(page, 'Nhập vào từ khoá').last().fill('Thợ vườn');
   await shoot(page, 'position');
   await field(page, 'Nhập vào từ khoá').last().press('Enter');
-  await button(page, 'VD: Trưởng phòng nhân sự, Thợ vườn').waitFor();
+  await button(page, 'Vị trí, Thợ vườn').waitFor();
   await button(page, 'Bắt đầu').click();
   await button(page, 'Chọn').click();
   await page.getByRole('checkbox', { name: 'Tôi đang làm việc ở đây' }).click();
@@ -97,7 +97,8 @@ it('adds a job with a picture and a link, changes it and deletes it', async () =
   const edited = { ...Object(attachments)[0], title: 'Hoa hồng' };
   await button(page, 'Chỉnh sửa').first().click();
   await inFront(page, 'EditAttachment');
-  await page.evaluate(attachment => __APP__.Actions.pop({ attachment, index: 0 }), edited);
+  await field(page, 'Tiêu đề của ảnh').fill('Hoa hồng');
+  await button(page, 'Lưu').click();
   await page.getByText('Hoa hồng').waitFor();
   await button(page, 'Cập nhật').click();
   await inFront(page, 'ProfileExp');

@@ -48,7 +48,7 @@ export function ViewAttachments({ attachments: given }: ModalProps<'ViewAttachme
         style={styles.pages}
         renderItem={({ item, index: place }) => <Page attachment={item} isShown={place === index} onPressLink={openLink} />}
       />
-      <View style={styles.fill} />
+      <View style={styles.fill}>{!attachments.length && <AppText style={styles.none}>Chưa có đính kèm nào để hiển thị</AppText>}</View>
       <View style={styles.foot}>
         <AppText style={styles.count}>
           {Math.min(index + 1, attachments.length)} trên {attachments.length}
@@ -134,6 +134,7 @@ const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   title: { flex: 1, fontSize: 16, lineHeight: 24, fontWeight: '700', color: ColorEnum.white },
   description: { fontSize: 14, lineHeight: 20, fontWeight: '400', color: ColorEnum.white },
+  none: { textAlign: 'center', fontSize: 14, lineHeight: 20, color: ColorEnum.white },
   foot: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -123,9 +123,15 @@ function Field({ field, ...rest }: FieldProps) {
 function Pick({ field: { kind, label, placeholder, missing }, item, onChange }: FieldProps<PickField>) {
   const [show, setShow] = useState(false);
   const picker = { show, onClose: () => setShow(false) };
+  const value = item[namesOfPicks[kind]];
   return (
     <LabelledField label={label} required={Boolean(missing)}>
-      <BorderedPickerField value={item[namesOfPicks[kind]]} placeholder={placeholder} onPress={() => setShow(true)} />
+      <BorderedPickerField
+        aria-label={[label, value].filter(Boolean).join(', ')}
+        value={value}
+        placeholder={placeholder}
+        onPress={() => setShow(true)}
+      />
       {kind === 'company' && (
         <CompanyPickerModal {...picker} onSelectCompany={({ id, name }) => onChange({ company_id: id, company_name: name })} />
       )}

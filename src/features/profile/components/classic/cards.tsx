@@ -99,6 +99,7 @@ export function ProductCard({ productData, style, ...actions }: ProductCardProps
         <FallbackImage
           source={{ uri: attachments[0]?.image_url }}
           fallbackPic={images.profileOnline.profile_product}
+          fallbackResizeMode="contain"
           style={[styles.tilePicture, { height: width - 50 }]}
         />
         <View style={styles.tileTexts}>
