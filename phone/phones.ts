@@ -15,6 +15,8 @@ export type Start = {
   scenario: string;
   /** The account that the phone knows. A phone without one has never run the app. */
   account?: string;
+  /** The servers answer with null in place of every list. */
+  nullLists?: boolean;
 } & Pick<Options, 'delay' | 'part' | 'until' | 'shift'>;
 
 const longest = 10 * 60 * 1000;
@@ -33,9 +35,10 @@ const flags = Object.fromEntries(
 );
 
 /** Runs a scenario in the phones' engine, on a phone and a sandbox of its own. Gives what it said, and whether all was right. */
-export async function runPhone(engine: string, { bundle, scenario, account, ...start }: Start) {
+export async function runPhone(engine: string, { bundle, scenario, account, nullLists, ...start }: Start) {
   const { port, close } = await startSandbox({ port: 0 });
   const secrets = account ? { ACCESS_TOKEN: await signIn(port, account) } : {};
+  if (nullLists) await post(port, '/__sandbox/rules', [{ path: '/*', nullLists }], 'PUT');
   const options = { port, flags: { ...flags, useFabricInterop: true }, secrets, storage: account ? known : {}, ...start };
   const file = join(work, `${port}.json`);
   writeFileSync(file, JSON.stringify(options));
@@ -59,12 +62,12 @@ const known = {
 };
 
 async function signIn(port: number, email: string): Promise<string> {
-  const answer = await fetch(`http://127.0.0.1:${port}/api/v1/auth/login`, {
-    method: 'POST',
-    headers: { 'Content-Type': 'application/json', 'Device-ID': 'phone-1', Platform: '1', 'App-Version': '2.9.0' },
-    body: JSON.stringify({ email, password: 'matkhau123' }),
-  });
-  return (await answer.json()).access_token;
+  return (await post(port, '/api/v1/auth/login', { email, password: 'matkhau123' })).access_token;
+}
+
+async function post(port: number, path: string, body: unknown, method = 'POST') {
+  const headers = { 'Content-Type': 'application/json', 'Device-ID': 'phone-1', Platform: '1', 'App-Version': '2.9.0' };
+  return (await fetch(`http://127.0.0.1:${port}${path}`, { method, headers, body: JSON.stringify(body) })).json();
 }
 
 /** The engine misreads some async functions, so these are written in an older way. */

@@ -41,11 +41,22 @@ function* loadConfigs(): SagaGenerator<SystemConfigs | undefined> {
   try {
     const { ok, data } = readReply(yield* call(dataServices.system.autoLoad));
     if (!ok || !data) return undefined;
-    return data.fields ? { ...data, fields: [...data.fields].sort(byName) } : data;
+    const configs = withoutNulls(data);
+    return configs.fields ? { ...configs, fields: [...configs.fields].sort(byName) } : configs;
   } catch {
     return undefined;
   }
 }
+
+/** Many readers of the configuration take a list that is null for one that is there. */
+const withoutNulls = <Configs extends object>(configs: Configs) => {
+  const kept = { ...configs };
+  for (const [name, value] of Object.entries(configs)) {
+    if (value === null) Reflect.deleteProperty(kept, name);
+    else if (typeof value === 'object' && !Array.isArray(value)) Reflect.set(kept, name, withoutNulls(value));
+  }
+  return kept;
+};
 
 /** What the first screens need. The loads run side by side, and their answers come in any order: the waits begin before them. */
 function* loadUserData(needCheckPlyx: boolean): SagaGenerator<void> {

@@ -10,7 +10,7 @@ import { JobBlock } from './JobBlocks';
 const cardWidth = 240;
 
 /** Drawn from edge to edge. */
-export const CoursesForYou = ({ courses = [] }: { courses?: Course[] }) => (
+export const CoursesForYou = ({ courses }: { courses?: Course[] | null }) => (
   <JobBlock title="Khóa học dành cho bạn">
     <ScrollView
       horizontal
@@ -21,7 +21,7 @@ export const CoursesForYou = ({ courses = [] }: { courses?: Course[] }) => (
       style={styles.row}
       contentContainerStyle={styles.cards}
     >
-      {courses.map(({ thumbnail, name, link }) => (
+      {courses?.map(({ thumbnail, name, link }) => (
         <Touchable
           key={link + name}
           role="link"

@@ -34,9 +34,9 @@ export const JobAttributeRow = ({ icon, attr, value, isAccented, children }: Job
   </View>
 );
 
-export function ApplyReasonsBox({ reasons = [] }: { reasons?: string[] }) {
+export function ApplyReasonsBox({ reasons }: { reasons?: string[] | null }) {
   const isPlyx = useGetPlyxStatus();
-  if (reasons.length === 0) return null;
+  if (!reasons?.length) return null;
   return (
     <View style={[styles.reasons, isPlyx && styles.plyxReasons]}>
       <AppText style={styles.reasonsTitle}>3 lý do bạn nên ứng tuyển việc làm này</AppText>
@@ -50,16 +50,17 @@ export function ApplyReasonsBox({ reasons = [] }: { reasons?: string[] }) {
   );
 }
 
-export const AddressesBlock = ({ addresses = [] }: { addresses?: string[] }) => (
+export const AddressesBlock = ({ addresses }: { addresses?: string[] | null }) => (
   <JobBlock title="Địa điểm làm việc">
-    {addresses.map(address => (
+    {addresses?.map(address => (
       // Some employers bring their own dashes.
       <Bullet key={address}>{address.replace(/^[-•]\s*/, '')}</Bullet>
     ))}
   </JobBlock>
 );
 
-export const WorkingTimeBlock = ({ times = [] }: { times?: string[] }) =>
+export const WorkingTimeBlock = ({ times }: { times?: string[] | null }) =>
+  times &&
   times.length > 0 && (
     <JobBlock title="Thời gian làm việc">
       {times.map(time => (

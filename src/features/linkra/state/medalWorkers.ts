@@ -23,7 +23,8 @@ const watchGetEmployerMedal = watch(
   medalActions.getEmployerMedal,
   function* ({ payload: { employerID } }) {
     const reply = yield* ask(achievement.getEmployerAchievement, employerID);
-    const { achievements = [], can_give_medal: canGiveMedal = false } = reply.data ?? {};
+    const achievements = reply.data?.achievements ?? [];
+    const canGiveMedal = reply.data?.can_give_medal ?? false;
     const employerMedal = achievements.map(withLook).filter(medal => medal !== undefined);
     // A kind that the app does not know spoils the whole list.
     if (reply.ok && employerMedal.length === achievements.length)

@@ -84,7 +84,8 @@ const watchGetJobs = watch(
       return sayWhy(reply, troubled);
     }
     yield* delay(1000);
-    const { jobs = [], total = 0 } = reply.data ?? {};
+    const jobs = reply.data?.jobs ?? [];
+    const total = reply.data?.total ?? 0;
     yield* put(jobNotificationActions.getListJobSuccess({ jobs, total, canLoadMore: total > jobs.length }));
   },
   { kind: 'latest' },
@@ -99,7 +100,8 @@ const watchLoadMoreJobs = watch(
       yield* put(jobNotificationActions.loadMoreListJobFailed());
       return sayWhy(reply, troubled);
     }
-    const { jobs = [], total = 0 } = reply.data ?? {};
+    const jobs = reply.data?.jobs ?? [];
+    const total = reply.data?.total ?? 0;
     // The total may count the jobs already shown, so an empty page ends the list whatever it says.
     yield* put(jobNotificationActions.loadMoreListJobSuccess({ jobs, canLoadMore: jobs.length > 0 && total > jobs.length }));
   },

@@ -87,7 +87,7 @@ type ProfileItemProps = {
   isBrief?: boolean;
   /** Picture and pen stand at half height. */
   isCentered?: boolean;
-  attachments?: ProfileAttachment[];
+  attachments?: ProfileAttachment[] | null;
   /** After everything else, in a darker colour */
   note?: string;
   onPress: () => void;
@@ -101,7 +101,7 @@ export const ProfileItem = ({
   titleLines = isBrief ? 2 : undefined,
   details = [],
   isCentered = false,
-  attachments = [],
+  attachments,
   note,
   onPress,
 }: ProfileItemProps) => (
@@ -116,7 +116,7 @@ export const ProfileItem = ({
           {detail}
         </AppText>
       ))}
-      {attachments.length > 0 && <FallbackImage source={{ uri: attachments[0].image_url }} style={styles.attachment} />}
+      {attachments?.[0] && <FallbackImage source={{ uri: attachments[0].image_url }} style={styles.attachment} />}
       {note !== undefined && <AppText style={styles.note}>{note}</AppText>}
     </View>
     <View style={[styles.pen, isCentered && styles.centeredPen]}>

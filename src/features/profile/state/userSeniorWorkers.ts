@@ -285,8 +285,8 @@ const watchLoadMoreSuggestEmployers = latest(userSeniorActions.loadMoreSuggestEm
 function* employersPage(...query: Parameters<typeof userSenior.getSuggestEmployers>) {
   const reply = yield* ask(userSenior.getSuggestEmployers, ...query);
   if (!reply.ok) return sayWhy(reply, troubled);
-  const { employers = [], requestPage } = reply.body ?? {};
-  return { employers, canLoadMore: employers.length > 0, requestPage };
+  const employers = reply.body?.employers ?? [];
+  return { employers, canLoadMore: employers.length > 0, requestPage: reply.body?.requestPage };
 }
 
 /** The employer has left the list already, and stays away whatever the server says. */

@@ -8,11 +8,14 @@ import { sayWhy } from '#/services/store/change';
 import { listenFor, select } from '#/services/store/effects';
 import { watch, watchAll } from '#/services/store/runner';
 import { utilities } from '#/services/utilities';
+import type { SurveyAnswers } from '../model';
 import { surveyActions } from './surveyState';
 
 const { survey } = dataServices;
 
 // `status` tells here whether the server holds answers: anything but false, 0 or empty.
+
+const answersOf = ({ exp, positions, locations }: SurveyAnswers) => ({ exp, positions: positions ?? [], locations: locations ?? [] });
 
 const watchCheck = watch(
   surveyActions.checkSurvey,
@@ -26,8 +29,7 @@ const watchCheck = watch(
       yield* put(userActions.setUserLevel({ value: UserLevelEnum.Junior }));
       yield* put(surveyActions.checkSurveySuccess());
     } else if (status === 200 && data) {
-      const { exp, positions, locations } = data;
-      yield* put(surveyActions.checkSurveySuccess({ exp, positions, locations }));
+      yield* put(surveyActions.checkSurveySuccess(answersOf(data)));
     } else {
       if (status === 401) yield* put(surveyActions.checkSurveySuccess());
       yield* put(surveyActions.checkSurveyFailed());
@@ -43,8 +45,7 @@ const watchSubmit = watch(
     const { status, body, data } = reply;
     if (status === 200) trackingEvent(gaEvents.SURVEY_COMPLETE);
     if (status === 200 && body?.status && data) {
-      const { exp, positions, locations } = data;
-      yield* put(surveyActions.checkSurveySuccess({ exp, positions, locations, showModalSuggestJob: payload.showSuggestJobModal }));
+      yield* put(surveyActions.checkSurveySuccess({ ...answersOf(data), showModalSuggestJob: payload.showSuggestJobModal }));
       return yield* put(userActions.getUserInfo());
     }
     yield* put(status === 200 && !body?.status ? surveyActions.checkSurveySuccess() : surveyActions.checkSurveyFailed());
@@ -56,8 +57,8 @@ const watchSubmit = watch(
 const watchSearch = watch(
   surveyActions.searchPositions,
   function* ({ payload: { keyword } }) {
-    const { ok, data = [] } = yield* ask(survey.searchPosition, keyword);
-    if (ok) yield* put(surveyActions.searchPositionsSuccess({ positions: utilities.sortByKeyword(data, 'name', keyword) }));
+    const { ok, data } = yield* ask(survey.searchPosition, keyword);
+    if (ok) yield* put(surveyActions.searchPositionsSuccess({ positions: utilities.sortByKeyword(data ?? [], 'name', keyword) }));
     else yield* put(surveyActions.searchPositionsFailed());
   },
   { kind: 'latest' },

@@ -36,8 +36,8 @@ const watchGetUserInfo = watch(
 const watchGetListCVs = watch(userActions.getListUserCVs, function* () {
   const { ok, data } = yield* ask(user.getListUserCVs);
   if (!ok || !data) return yield* put(userActions.getListCvFailed());
-  const { cvs: listCVs = [], currentPage, totalPage } = data;
-  yield* put(userActions.getListCvSucceeded({ listCVs, currentPage, canLoadMoreCVs: currentPage < totalPage }));
+  const { cvs, currentPage, totalPage } = data;
+  yield* put(userActions.getListCvSucceeded({ listCVs: cvs ?? [], currentPage, canLoadMoreCVs: currentPage < totalPage }));
 });
 
 const watchGetListUploadCVs = watch(userActions.getListUploadCVs, function* () {

@@ -10,7 +10,7 @@ import type { CompanyRecord } from '../../model';
 
 const picture = (uri?: string) => ({ uri: isWebAddress(uri) ? uri : '' });
 
-export const CompanyBrandHeader = ({ company: { name, cover_url, logo_url, top_lists = [] } }: { company: CompanyRecord }) => (
+export const CompanyBrandHeader = ({ company: { name, cover_url, logo_url, top_lists } }: { company: CompanyRecord }) => (
   <View style={styles.cover}>
     <FallbackImage source={picture(cover_url)} fallbackPic={images.company_detail.default_cover} style={StyleSheet.absoluteFill} />
     <LinearGradient colors={['#00000033', '#000000CC']} style={StyleSheet.absoluteFill} />
@@ -20,7 +20,7 @@ export const CompanyBrandHeader = ({ company: { name, cover_url, logo_url, top_l
         <AppText style={styles.name} numberOfLines={2} role="heading">
           {name}
         </AppText>
-        {top_lists.map(({ title }) => (
+        {top_lists?.map(({ title }) => (
           <View key={title} style={styles.ranking}>
             <VectorIcon kind="solid" name="ranking-star" size={14} color={ColorEnum.semanticYellow50} />
             <AppText style={styles.rankingText} numberOfLines={1}>

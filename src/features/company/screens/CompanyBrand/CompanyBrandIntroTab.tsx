@@ -18,7 +18,7 @@ type Icon = VectorIconName<'solid'>;
 
 /** What the company tells about itself. */
 export function CompanyBrandIntroTab({ company, color }: { company: CompanyRecord; color: string }) {
-  const { services = [], projects = [], images = [], youtube_video_id, website, address } = company;
+  const { services, projects, images, youtube_video_id, website, address } = company;
   const policies = policiesOf(company);
   return (
     <ScrollView contentContainerStyle={styles.tab} showsVerticalScrollIndicator={false}>
@@ -30,9 +30,9 @@ export function CompanyBrandIntroTab({ company, color }: { company: CompanyRecor
         <CompanyFactBox icon="users" title="Quy mô" value={company.size} color={color} />
         <CompanyFactBox icon="cake-candles" title="Tuổi trung bình" value={company.avg_age} color={color} />
       </View>
-      {services.length > 0 && <Works title="Sản phẩm và dịch vụ" works={services} />}
-      {projects.length > 0 && <Works title="Dự án nổi bật" works={projects} />}
-      {images.length > 0 && <Pictures pictures={images} />}
+      {services && services.length > 0 && <Works title="Sản phẩm và dịch vụ" works={services} />}
+      {projects && projects.length > 0 && <Works title="Dự án nổi bật" works={projects} />}
+      {images && images.length > 0 && <Pictures pictures={images} />}
       {Boolean(youtube_video_id) && (
         <Section title="Video">
           <View style={styles.video}>

@@ -33,7 +33,9 @@ const mostPlaces = 3;
 
 export function DesiredJobForm({ wishes, change, errors, setErrors }: DesiredJobFormProps) {
   const { config = {}, categories, cities = [], skills } = useAppSelector(state => state.systemState.systemConfigs);
-  const { positions = [], cities: places = [], experience, salary } = wishes;
+  const { experience, salary } = wishes;
+  const positions = wishes.positions ?? [];
+  const places = wishes.cities ?? [];
   const known = positions.flatMap(({ id, name }) => (typeof id === 'number' ? [{ id, name }] : []));
   const free = positions.filter(({ id }) => typeof id !== 'number').map(({ name }) => name);
   const chosenExperience = optionAt(config.exp, experience ?? undefined);

@@ -25,7 +25,7 @@ export const wishesOf = (saved: DesiredJobSetting): Wishes => ({
   work_culture: saved.work_culture?.map(({ work_culture }) => work_culture),
 });
 
-export function formOf({ positions = [], ...wishes }: Wishes): DesiredJobForm {
+export function formOf({ positions, ...wishes }: Wishes): DesiredJobForm {
   const { is_share_employer, is_notification_similar_job, experience, is_ready_move_new_location, salary, ...lists } = wishes;
   return {
     professional_profile_desired_job: {
@@ -35,7 +35,7 @@ export function formOf({ positions = [], ...wishes }: Wishes): DesiredJobForm {
       is_ready_move_new_location,
       salary,
     },
-    positions: positions.map(({ id, name }) => ({ position_name: name, position_id: id })),
+    positions: (positions ?? []).map(({ id, name }) => ({ position_name: name, position_id: id })),
     ...lists,
   };
 }

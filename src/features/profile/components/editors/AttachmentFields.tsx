@@ -8,7 +8,7 @@ import { type AttachmentEditHandle, AttachmentEditModal } from '../AttachmentEdi
 import { previewLink, uploadPicture } from './attachments';
 
 type AttachmentFieldsProps = {
-  attachments?: ProfileAttachment[];
+  attachments?: ProfileAttachment[] | null;
   /** Gets a function, as more may have changed by the time a picture is stored. */
   onChange: (change: (held: ProfileAttachment[]) => ProfileAttachment[]) => void;
   /** Title of the sheet that asks where the photo comes from */
@@ -16,11 +16,11 @@ type AttachmentFieldsProps = {
 };
 
 /** Pictures and links of an item. Attachments of other kinds are kept without being shown. */
-export function AttachmentFields({ attachments = [], onChange, photoTitle }: AttachmentFieldsProps) {
+export function AttachmentFields({ attachments, onChange, photoTitle }: AttachmentFieldsProps) {
   const editor = useRef<AttachmentEditHandle>(null);
   const begin = useRequests();
   const cardsOf = (type: ProfileAttachment['type']) =>
-    attachments.flatMap((attachment, index) => {
+    (attachments ?? []).flatMap((attachment, index) => {
       if (attachment.type !== type) return [];
       const put = (...edited: ProfileAttachment[]) => onChange(held => held.flatMap(other => (other === attachment ? edited : other)));
       const edit = () => editor.current?.show({ attachment, onConfirm: put });

@@ -22,7 +22,8 @@ export const ProfileAwardSection = () => (
 );
 
 function Award({ award, onPress }: { award: ProfileAwardItem; onPress: () => void }) {
-  const { title, organization, start_month, start_year, attachments = [] } = award;
+  const { title, organization, start_month, start_year } = award;
+  const attachments = award.attachments ?? [];
   return (
     <Touchable hitSlop={0} onPress={onPress} style={styles.award}>
       <AppText style={styles.title}>{title}</AppText>
