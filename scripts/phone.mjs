@@ -17,7 +17,9 @@ const known = 'ungvien@velka.example';
 const plays = [
   { scenario: 'newPhone' },
   { scenario: 'applying', account: known },
-  ...[known, 'plyx@velka.example'].flatMap(account => [0, 1, 2, 3].map(part => ({ scenario: 'screens', account, part: [part, 4] }))),
+  ...[known, 'plyx@velka.example'].flatMap(account =>
+    [0, 1, 2, 3].flatMap(part => [false, true].map(nullLists => ({ scenario: 'screens', account, part: [part, 4], nullLists }))),
+  ),
 ];
 // Names on the command line choose scenarios: npm run phone -- applying
 const wanted = process.argv.slice(2);

@@ -46,7 +46,7 @@ export function PreviewRecovery({ needReplaceRoute, navigation }: ScreenProps<'P
       else giveUp(reply.status ? 'Đã có lỗi sảy ra, vui lòng thử lại sau' : undefined);
     };
     void load();
-  }, [cv_id]);
+  }, [begin, cv_id]);
 
   if (!shown) return <LoadingView />;
   const { draft, url } = shown;

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { TextInput } from 'react-native';
 import { useCurrentProfile } from '#/features/profile/components/editors/useCurrentProfile';
 import { userActions } from '#/features/user/state/userState';
@@ -54,14 +54,14 @@ export function useApplyForm(send: (application: ApplicationForm) => void, jobId
     if (jobId && isEdited.current) keepDraft(jobId, form);
   }, [jobId, form]);
 
-  useEffect(() => {
+  const load = useEffectEvent(async () => {
     const isLate = begin();
-    void loadApplySources(isLate).then(chosen => {
-      if (isLate() || !chosen) return;
-      setForm({ ...chosen, ...draftFor(jobId) });
-      setLoading(false);
-    });
-  }, []);
+    const chosen = await loadApplySources(isLate);
+    if (isLate() || !chosen) return;
+    setForm({ ...chosen, ...draftFor(jobId) });
+    setLoading(false);
+  });
+  useEffect(() => void load(), []);
 
   // The user may come back from completing the profile before that has been loaded anew.
   const current = useCurrentProfile();

@@ -1,5 +1,5 @@
 import { useIsFocused, useNavigation, useRoute } from '@react-navigation/native';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { dataServices } from '#/services/dataServices';
 import { showToastReasonError } from '#/services/errors';
 import { useRequests } from '#/services/http/lateness';
@@ -67,7 +67,7 @@ export function useFetchJobDetail(visit: Visit = {}) {
     }
   };
 
-  useEffect(() => {
+  const visitJob = useEffectEvent(() => {
     if (!jobId) return;
     const { current } = chain;
     const isRunning = current?.isRunning && !current.isLate();
@@ -78,7 +78,8 @@ export function useFetchJobDetail(visit: Visit = {}) {
     if (!isAnotherJob && !isMissing) return;
     competition.restart();
     void loadJobDetail();
-  }, [jobId, isFocused]);
+  });
+  useEffect(() => visitJob(), [jobId, isFocused]);
 
   return {
     jobId,

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { fetchFitness, fetchJob, type Visit } from '#/features/jobs/fetchJob';
 import type { Id, JobDetailInfo, JobFitnessAnalysis } from '#/features/jobs/model';
 import { useRequests } from '#/services/http/lateness';
@@ -10,14 +10,12 @@ type Preview = { jobDetail?: JobDetailInfo; jobDetailFitness?: JobFitnessAnalysi
 export function useFetchPreviewJobDetail({ jobId, ...visit }: Visit & { jobId: Id }) {
   const [preview, setPreview] = useState<Preview>({ isLoading: true });
   const begin = useRequests();
-  useEffect(() => {
+  const load = useEffectEvent(async () => {
     const isLate = begin();
-    const load = async () => {
-      const jobDetail = await fetchJob(jobId, visit).catch(() => undefined);
-      const jobDetailFitness = !isLate() && utilities.isAuthenticated() ? await fetchFitness(jobId) : undefined;
-      if (!isLate()) setPreview({ jobDetail, jobDetailFitness, isLoading: false });
-    };
-    void load();
-  }, []);
+    const jobDetail = await fetchJob(jobId, visit).catch(() => undefined);
+    const jobDetailFitness = !isLate() && utilities.isAuthenticated() ? await fetchFitness(jobId) : undefined;
+    if (!isLate()) setPreview({ jobDetail, jobDetailFitness, isLoading: false });
+  });
+  useEffect(() => void load(), []);
   return preview;
 }

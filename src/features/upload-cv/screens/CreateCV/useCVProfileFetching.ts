@@ -23,7 +23,7 @@ export function useCVProfileFetching() {
     void load(isLate).then(isComplete => {
       if (!isLate()) setOutcome(isComplete ? 'loaded' : 'failed');
     });
-  }, [isLoading, token]);
+  }, [begin, isLoading, token]);
   return { isLoading, hasFailed: outcome === 'failed', retry: () => setOutcome('loading') };
 }
 
