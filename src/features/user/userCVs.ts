@@ -14,8 +14,8 @@ export async function askForCVs(isLate: () => boolean) {
   if (isLate()) return;
   const uploaded = await answerTo(() => user.getListUploadCVs());
   if (isLate()) return;
-  const listCVs = online.ok ? online.data?.cvs : undefined;
-  const listUploadCVs = uploaded.ok ? uploaded.data?.cv_uploads : undefined;
+  const listCVs = online.ok ? (online.data?.cvs ?? []) : undefined;
+  const listUploadCVs = uploaded.ok ? (uploaded.data?.cv_uploads ?? []) : undefined;
   return { listCVs, listUploadCVs, refusal: (listCVs ? undefined : online) ?? (listUploadCVs ? undefined : uploaded) };
 }
 

@@ -7,8 +7,8 @@ export type Row = ExperienceWithPosition;
 export const newRow: Row = { type: Type.PREVIOUS_POSITIONS };
 
 /** The rows that a form starts with: at least the current position and one before. */
-export function rowsOf(stored: Row[] = []): Row[] {
-  return stored.length > 1 ? stored : [stored[0] ?? { type: Type.CURRENT_POSITION }, newRow];
+export function rowsOf(stored?: Row[] | null): Row[] {
+  return stored && stored.length > 1 ? stored : [stored?.[0] ?? { type: Type.CURRENT_POSITION }, newRow];
 }
 
 const isBlank = ({ position_name, experience }: Row) => !position_name && !experience;
