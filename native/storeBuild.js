@@ -40,7 +40,7 @@ exports.problemsOf = (store, env) => {
   const isRight = (rule, value) => (rule instanceof RegExp ? rule.test(value) : rule(value, env));
   const wrong = rules.filter(([name, [rule]]) => !isRight(rule, env[name] ?? ''));
   return [
-    ...wrong.map(([name, [, meaning]]) => `${name} is ${env[name] ? `wrong ("${env[name]}")` : 'missing'}: set it to ${meaning}.`),
+    ...wrong.map(([name, [, meaning]]) => `${name} is ${env[name] ? 'wrong' : 'missing'}: set it to ${meaning}.`),
     ...(env.SANDBOX_HOST ? ['SANDBOX_HOST is set: remove it, users must not reach the servers for tests.'] : []),
     ...(env.APP_VARIANT ? ['APP_VARIANT is set: remove it, the test edition is not for the stores.'] : []),
     ...(env.SENTRY_AUTH_TOKEN && !(env.SENTRY_ORG && env.SENTRY_PROJECT)
