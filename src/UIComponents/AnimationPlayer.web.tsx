@@ -1,14 +1,15 @@
 import type { DotLottie } from '@lottiefiles/dotlottie-react';
-import { lazy, Suspense, useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { View } from 'react-native';
+import { lazyPart } from '#/platform/lazyPart';
 import type { AnimationPlayerProps } from '#/UIComponents/AnimationPlayer';
 
 /** The player is larger than many a feature, so the browser fetches it with the first animation. */
-const Player = lazy(async () => {
+const Player = lazyPart(async () => {
   const { DotLottieReact, setWasmUrl } = await import('@lottiefiles/dotlottie-react');
   // The app serves its own copy of the engine.
   setWasmUrl('/dotlottie-player.wasm');
-  return { default: DotLottieReact };
+  return DotLottieReact;
 });
 
 export function AnimationPlayer({ source, start = 0, loop = true, onFinish, style }: AnimationPlayerProps) {
@@ -31,15 +32,13 @@ export function AnimationPlayer({ source, start = 0, loop = true, onFinish, styl
   }, [player, start]);
   return (
     <View style={style}>
-      <Suspense>
-        <Player
-          data={JSON.stringify(source)}
-          autoplay
-          loop={loop}
-          dotLottieRefCallback={setPlayer}
-          style={{ width: '100%', height: '100%' }}
-        />
-      </Suspense>
+      <Player
+        data={JSON.stringify(source)}
+        autoplay
+        loop={loop}
+        dotLottieRefCallback={setPlayer}
+        style={{ width: '100%', height: '100%' }}
+      />
     </View>
   );
 }

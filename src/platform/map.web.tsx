@@ -1,20 +1,8 @@
-import { type ComponentProps, lazy, Suspense } from 'react';
+import { lazyPart } from './lazyPart';
 
 export type { MapHandle, MapPoint, MapRegion } from './mapModel';
 
 // Maps are large, and only one screen has one.
 const load = () => import('./mapInBrowser');
-const Street = lazy(async () => ({ default: (await load()).StreetMap }));
-const Marker = lazy(async () => ({ default: (await load()).MapMarker }));
-
-export const StreetMap = (props: ComponentProps<typeof Street>) => (
-  <Suspense>
-    <Street {...props} />
-  </Suspense>
-);
-
-export const MapMarker = (props: ComponentProps<typeof Marker>) => (
-  <Suspense>
-    <Marker {...props} />
-  </Suspense>
-);
+export const StreetMap = lazyPart(async () => (await load()).StreetMap);
+export const MapMarker = lazyPart(async () => (await load()).MapMarker);
