@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ColorEnum } from '#/services/colors';
-import { screenWidth } from '#/services/configs';
 import { currentScreen } from '#/services/navigation';
 import type { SnackOptions } from '#/services/utilities/feedback';
 import { AppText } from './AppText';
@@ -50,7 +49,7 @@ export type SnackBarHandle = { show: (snack: SnackOptions) => void };
 const positive = (time: unknown) => (typeof time === 'number' && time > 0 ? time : undefined);
 
 const styles = StyleSheet.create({
-  place: { position: 'absolute', left: 0, bottom: 0, width: screenWidth, zIndex: 2000 },
+  place: { position: 'absolute', right: 0, bottom: 0, left: 0, zIndex: 2000 },
   bar: {
     flexDirection: 'row',
     alignItems: 'center',

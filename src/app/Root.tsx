@@ -14,8 +14,8 @@ import { ModalSelectMode } from '#/features/plyx/components/ModalSelectMode';
 import { SatisfactionPlyxModal } from '#/features/survey/components/SatisfactionPlyxModal';
 import { NavigationRoot } from '#/navigation/NavigationRoot';
 import { device } from '#/platform/device';
+import { useScreenWidth } from '#/platform/screen';
 import { trackingTransparency } from '#/platform/tracking';
-import { screenWidth } from '#/services/configs';
 import { AppMessages } from '#/UIComponents/AppMessages';
 import { loadFonts } from '#/UIComponents/fonts';
 import { LayerHost } from '#/UIComponents/Layer';
@@ -31,6 +31,7 @@ const ready = persistor.restore().catch(() => {});
 /** Holds every screen back until the stored state is there, or a signed-in user would see a guest's app for a moment. */
 export function Root() {
   const [isReady, setReady] = useState(false);
+  const width = useScreenWidth();
   useEffect(() => {
     void ready.then(() => setReady(true));
     const watching = AppState.addEventListener('change', next => {
@@ -39,7 +40,7 @@ export function Root() {
     return () => watching.remove();
   }, []);
   return (
-    <GestureHandlerRootView style={styles.root}>
+    <GestureHandlerRootView style={[styles.root, { width }]}>
       <Provider store={store}>{isReady && <Body />}</Provider>
     </GestureHandlerRootView>
   );
@@ -73,7 +74,6 @@ function Body() {
 }
 
 const styles = StyleSheet.create({
-  // On a wide screen the app stays as wide as the phone that its sizes are made for.
-  root: { flex: 1, width: '100%', maxWidth: screenWidth, marginHorizontal: 'auto', overflow: 'hidden' },
+  root: { flex: 1, maxWidth: '100%', marginHorizontal: 'auto', overflow: 'hidden' },
   fill: { flex: 1 },
 });

@@ -1,3 +1,5 @@
+import { useWindowDimensions } from 'react-native';
+
 /** The app is drawn in a frame no wider than a phone. */
 const widestFrame = 480;
 
@@ -6,3 +8,5 @@ export const screen = {
   width: Math.min(globalThis.innerWidth ?? 375, widestFrame),
   height: globalThis.innerHeight ?? 812,
 };
+
+export const useScreenWidth = () => Math.min(useWindowDimensions().width, widestFrame);

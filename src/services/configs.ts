@@ -210,7 +210,7 @@ export const configs = {
       flexDirection: 'row',
       alignItems: 'center',
       justifyContent: 'space-evenly',
-      width: screenWidth,
+      width: '100%',
       height: 65,
       backgroundColor: ColorEnum.white,
       borderTopWidth: 1,

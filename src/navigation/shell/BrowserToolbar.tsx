@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import Animated, { css } from 'react-native-reanimated';
 import { ColorEnum } from '#/services/colors';
-import { screenWidth } from '#/services/configs';
 import { getHostNameAndProtocal } from '#/services/utilities/text';
 import { AppText } from '#/UIComponents/AppText';
 import { Touchable } from '#/UIComponents/Touchable';
@@ -11,7 +10,7 @@ import { VectorIcon, type VectorIconName } from '#/UIComponents/VectorIcon';
 export function BrowserToolbar({ url, progress, onClose, onBack, onForward, onMenu }: BrowserToolbarProps) {
   return (
     <View style={styles.bar}>
-      {progress !== undefined && <Animated.View style={[moving.progress, { width: screenWidth * progress }]} />}
+      {progress !== undefined && <Animated.View style={[moving.progress, { width: `${100 * progress}%` }]} />}
       <Tool icon="times" label="Đóng" onPress={onClose} />
       <Tool icon="arrow-left" label="Trang trước" onPress={onBack} />
       <Address url={url} />

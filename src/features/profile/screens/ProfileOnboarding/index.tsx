@@ -4,8 +4,9 @@ import { Image, type ImageRequireSource, ScrollView, StyleSheet, View } from 're
 import Animated, { type SharedValue, useAnimatedReaction, useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { scheduleOnRN } from 'react-native-worklets';
+import { useScreenWidth } from '#/platform/screen';
 import { ColorEnum } from '#/services/colors';
-import { screenWidth, statusBarHeight } from '#/services/configs';
+import { statusBarHeight } from '#/services/configs';
 import { Actions, ScreenName, type ScreenProps } from '#/services/navigation';
 import { verticalScale } from '#/services/scaling';
 import { isSignedIn, useAppDispatch, useAppSelector } from '#/services/store/hooks';
@@ -73,6 +74,7 @@ function Benefits({ onDone }: { onDone: () => void }) {
   const progress = useSharedValue(0);
   const [height, setHeight] = useState(0);
   const [isLast, setLast] = useState(false);
+  const width = useScreenWidth();
   useAnimatedReaction(
     () => progress.get() >= benefits.length - 1.5,
     (now, before) => {
@@ -86,7 +88,7 @@ function Benefits({ onDone }: { onDone: () => void }) {
           <Carousel
             ref={slides}
             data={benefits}
-            width={screenWidth}
+            width={width}
             height={height}
             progress={progress}
             renderItem={({ item, index }) => (
