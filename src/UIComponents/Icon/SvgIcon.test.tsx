@@ -19,11 +19,9 @@ test.each([undefined, 'constructor', 'toString', 'Home'])('the unknown name %s t
 });
 
 test('the size wins over the style, and 0 is a size', () => {
-  expect(draw({ name: 'home', style: { width: 90, margin: 8 } }).box).toMatchObject({
-    width: moderateScale(24),
-    height: moderateScale(24),
-    margin: 8,
-  });
+  // Drawings stand on whole points.
+  const size = Math.trunc(moderateScale(24));
+  expect(draw({ name: 'home', style: { width: 90, margin: 8 } }).box).toMatchObject({ width: size, height: size, margin: 8 });
   expect(draw({ name: 'home', size: 0 }).box).toMatchObject({ width: 0, height: 0 });
 });
 
