@@ -1,5 +1,6 @@
 import type { JobSearchQuery } from '#/services/dataServices/jobs';
 import { UserLevelEnum } from '#/services/levels';
+import type { City } from '#/services/systemModel';
 import type { FilterChoice, FilterChoices, Id, JobSearch } from './model';
 
 /** The id to search for, in whichever form a filter was written; nothing for "all". */
@@ -17,6 +18,21 @@ export const filtersOf = ({ city, district, category, salary, exp, jobType }: Fi
   category_id: filterId(category),
   district_id: filterId(district),
 });
+
+/** A place of the server's list, where provinces and districts stand side by side, as filters: a district belongs to its province. */
+export function placeFilters(place: FilterChoice, cities: City[] = []): { city: FilterChoice; district?: FilterChoice } {
+  const cityOf = (id: unknown) => cities.find(city => String(city.id) === String(id));
+  const province = cityOf(cityOf(filterId(place))?.parent);
+  if (!province) return { city: place };
+  return typeof place === 'object' ? { city: province, district: place } : { city: province.id, district: place };
+}
+
+/**
+ * The filters of the job map. It goes by its own place, so the area counts only when the map's filter form has set it, which keeps
+ * whole options; another search keeps ids and may have been about any other province.
+ */
+export const mapFilters = ({ city, district, ...others }: FilterChoices) =>
+  filtersOf({ ...others, ...(typeof city === 'object' && { city, district }) });
 
 /** The filters that a search screen holds. They travel to and from other screens as the parameter `filters`. */
 export type SearchFilterState = {

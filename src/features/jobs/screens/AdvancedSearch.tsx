@@ -11,6 +11,7 @@ import { KeyboardScrollView } from '#/UIComponents/KeyboardScrollView';
 import { NavBar } from '#/UIComponents/NavBar';
 import { PageFooter } from '#/UIComponents/PageFooter';
 import type { FilterChoice, FilterChoices } from '../model';
+import { filterId, placeFilters } from '../search';
 import { jobActions } from '../state/jobState';
 
 const everything = { id: undefined, name: 'Tất cả' };
@@ -19,18 +20,20 @@ const everything = { id: undefined, name: 'Tất cả' };
 export function AdvancedSearch() {
   const dispatch = useAppDispatch();
   const { cities = [], categories = [], config } = useAppSelector(state => state.systemState.systemConfigs);
-  const { city, category, salary, exp, jobType } = useAppSelector(state => state.jobState);
-  const [chosen, setChosen] = useState<FilterChoices>({ city, category, salary, exp, jobType });
+  const { city, district, category, salary, exp, jobType } = useAppSelector(state => state.jobState);
+  // Provinces and districts share a field.
+  const place = typeof district === 'object' && district?.id ? district : city;
+  const [chosen, setChosen] = useState<FilterChoices>({ city: place, category, salary, exp, jobType });
 
   const leaveWith = (filterOptions: FilterChoices) => {
     dispatch(jobActions.setFilterCriteria({ filterOptions }));
     Actions.pop();
   };
-  const field = (key: keyof FilterChoices, label: string, title: string, options: FilterOption[]) => (
+  const field = (key: keyof FilterChoices, label: string, title: string, options: FilterOption[], name = nameOf(chosen[key])) => (
     <View style={styles.field}>
       <AppText style={styles.label}>{label}</AppText>
       <SelectBox
-        title={nameOf(chosen[key])}
+        title={name}
         popupTitle={title}
         data={[everything, ...options]}
         onSelectItem={option => setChosen(held => ({ ...held, [key]: option }))}
@@ -45,11 +48,11 @@ export function AdvancedSearch() {
         footer={
           <PageFooter style={styles.footer}>
             <Button title="Hủy bộ lọc" kind="outline" style={styles.button} onPress={() => leaveWith({})} />
-            <Button title="Tìm kiếm" style={styles.button} onPress={() => leaveWith(chosen)} />
+            <Button title="Tìm kiếm" style={styles.button} onPress={() => leaveWith({ ...chosen, ...placeFilters(chosen.city, cities) })} />
           </PageFooter>
         }
       >
-        {field('city', 'Khu vực', 'Chọn khu vực', cities)}
+        {field('city', 'Khu vực', 'Chọn khu vực', cities, cities.find(({ id }) => id === filterId(chosen.city))?.name)}
         {field('category', 'Ngành nghề', 'Chọn ngành nghề', categories)}
         {field('salary', 'Mức lương', 'Chọn mức lương', optionsOf(config?.salary))}
         {field('exp', 'Kinh nghiệm', 'Kinh nghiệm làm việc', optionsOf(config?.exp))}

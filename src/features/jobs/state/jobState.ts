@@ -339,8 +339,9 @@ const slice = createSlice({
       Object.assign(state, { city, category, salary, exp, jobType, district });
       if (typeof autoFilter === 'boolean') state.searchJobAutoFilter = autoFilter;
     },
-    setFilterCity: (state, { payload }: PayloadAction<{ city: FilterChoice }>) => {
+    setFilterCity: (state, { payload }: PayloadAction<{ city: FilterChoice; district?: FilterChoice }>) => {
       state.city = payload.city;
+      state.district = payload.district;
     },
     setFilterExperience: (state, { payload }: PayloadAction<{ exp: FilterChoice }>) => {
       state.exp = payload.exp;

@@ -1,4 +1,5 @@
 import { jobActions } from '#/features/jobs/state/jobState';
+import { systemActions } from '#/services/store/systemState';
 import { startApp } from '../../../app/testStore';
 import { jobDemandSurveyActions } from './jobDemandSurveyState';
 import { otherActions } from './otherState';
@@ -33,6 +34,16 @@ test('new answers tune the app and open the suggested jobs', async () => {
   app.dispatch(surveyActions.submitSurvey({ ...answers, exp: 5 }));
   await answered;
   expect(app.state()).toMatchObject({ jobState: { city: 1 }, userState: { userLevel: 'senior' } });
+});
+
+test('a district among the answers narrows the search to it, within its province', async () => {
+  app.dispatch(systemActions.loadSystemConfigs({ needCheckPlyx: false }));
+  await app.until(() => Boolean(app.state().systemState.systemConfigs.cities));
+  const district = app.state().systemState.systemConfigs.cities?.find(({ name }) => name === 'Quận 1');
+  const answered = app.next(jobActions.setFilterCity);
+  app.dispatch(surveyActions.submitSurvey({ ...answers, locations: [district?.id ?? 0] }));
+  await answered;
+  expect(app.state().jobState).toMatchObject({ city: district?.parent, district: district?.id });
 });
 
 test('stored answers that come late do not replace those just sent', async () => {

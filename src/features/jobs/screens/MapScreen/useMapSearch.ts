@@ -7,8 +7,7 @@ import { closeLoading, openLoading } from '#/services/navigation';
 import { getState } from '#/services/store/current';
 import { useAppDispatch, useAppSelector } from '#/services/store/hooks';
 import { utilities } from '#/services/utilities';
-import type { FilterChoices } from '../../model';
-import { filtersOf } from '../../search';
+import { mapFilters } from '../../search';
 import { jobActions } from '../../state/jobState';
 import { askForLocation, showLocationUnavailable } from './locationMessages';
 
@@ -140,6 +139,3 @@ function useLoader(isFocused: boolean) {
     return closeLoading;
   }, [isLoading]);
 }
-
-/** The map knows no districts. */
-const mapFilters = ({ city, category, salary, exp, jobType }: FilterChoices) => filtersOf({ city, category, salary, exp, jobType });
