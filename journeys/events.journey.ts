@@ -60,7 +60,7 @@ it('takes a guest from the home page through the sign-in to a registration', asy
     (await asked('/event-app/register')).map(({ body }) => body),
     [{ event_id: 2, email: 'ungvien@velka.example', ...values, question: '' }],
   );
-  await done.getByRole('button', { name: 'Đóng' }).dblclick();
+  await done.getByRole('button', { name: 'Đóng' }).last().dblclick();
   await inFront(page, 'EventList');
   assert.deepEqual(await screens(page), ['bottomTabs', 'EventList']);
   assert.ok(await button(page, 'Đã đăng ký').first().isDisabled());

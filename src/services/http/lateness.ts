@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useCallback, useEffect, useRef } from 'react';
 import { getAccessToken } from './accessToken';
 
 /** Begun with a request. Tells later whether another user has come. */
@@ -19,10 +19,11 @@ export function useRequests({ latest = false } = {}) {
       current.current = undefined;
     };
   }, []);
-  return () => {
+  // Effects that load depend on it, and must not run again for that.
+  return useCallback(() => {
     if (latest && current.current) current.current = {};
     const own = current.current;
     const hasUserChanged = watchUser();
     return () => !own || own !== current.current || hasUserChanged();
-  };
+  }, [latest]);
 }
