@@ -77,6 +77,9 @@ it('adds a job with a picture and a link, changes it and deletes it', async () =
   await inFront(page, 'AddOrUpdateExp');
   await button(page, 'Thêm mới').last().dblclick();
   await inFront(page, 'ProfileExp');
+  // It holds the same texts as the list while it is on its way out.
+  const formHasGone = () => page.getByText('Thêm ảnh').waitFor({ state: 'detached' });
+  await formHasGone();
   const [, added, ...more] = await saved('/profile/update-experience');
   assert.deepEqual(more, []);
   const now = new Date();
@@ -102,6 +105,7 @@ it('adds a job with a picture and a link, changes it and deletes it', async () =
   await page.getByText('Hoa hồng').waitFor();
   await button(page, 'Cập nhật').click();
   await inFront(page, 'ProfileExp');
+  await formHasGone();
   await page.getByText('Hoa hồng').waitFor();
   assert.deepEqual((await saved('/profile/update-experience')).at(-1)?.[0].attachments, [edited, Object(attachments)[1]]);
   await shoot(page, 'experiences');

@@ -50,10 +50,11 @@ it('writes a new CV in one screen, from the first question to the list', async (
   await page.getByText('Vui lòng chọn ngôn ngữ CV').waitFor();
   await shoot(page, 'finder');
   await page.evaluate(() => __APP__.Actions.pop());
-  await rules([{ path: '/cv/templates', ...refusal, times: 1 }]);
+  await rules([{ path: '/cv/templates', ...refusal }]);
   await findTemplates(page);
   await button(page, 'Thử lại').waitFor();
   await shoot(page, 'templates-failed');
+  await rules([]);
   await button(page, 'Thử lại').click();
   await button(page, 'Sử dụng mẫu này: Văn phòng').waitFor();
   await shoot(page, 'templates');
