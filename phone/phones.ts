@@ -70,9 +70,12 @@ async function post(port: number, path: string, body: unknown, method = 'POST') 
   return (await fetch(`http://127.0.0.1:${port}${path}`, { method, headers, body: JSON.stringify(body) })).json();
 }
 
-/** The engine misreads some async functions, so these are written in an older way. */
+const compiled = new Set<string>();
+/** The engine misreads some async functions, so these are written in an older way. Once each: other phones may be reading the file. */
 function compile(scenario: string) {
   const outfile = join(work, `${scenario}.js`);
+  if (compiled.has(scenario)) return outfile;
+  compiled.add(scenario);
   buildSync({ entryPoints: [join(root, 'phone/scenarios', `${scenario}.ts`)], outfile, bundle: true, target: 'es2016', format: 'iife' });
   return outfile;
 }
