@@ -35,6 +35,11 @@ const badges = { employer_id: '5', employer_name: 'Lan', company_name: 'A' };
 
 it.each<[string, NotificationPayload, ...unknown[][]]>([
   ['JobDetail', { job_id: '12' }, ['JobDetail', { jobId: '12', taSource: 'Notification' }]],
+  ['JobDetail', {}],
+  ['NotificationJobPromoted', {}],
+  ['Company', {}],
+  ['Conversation', {}],
+  ['SearchResult', {}, ['SearchScreen', { keyword: '' }]],
   ['JobDetail', { job_id: 12, ta_source: 'mail' }, ['JobDetail', { jobId: 12, taSource: 'mail' }]],
   ['Company', { company_id: '3', tab: '1', is_premium: 'true' }, ['companyState/getCompanyDetail', { companyId: '3', tab: '1' }]],
   ['Company', { company_id: '3', is_premium: 'false' }, ['companyState/getNormalCompanyDetail', { companyId: '3', tab: undefined }]],
@@ -55,11 +60,12 @@ it.each<[string, NotificationPayload, ...unknown[][]]>([
     ['companyState/setReviewableCompanies', { companies: [company, company] }],
     ['ReviewableCompanies'],
   ],
-  ['EmployerGiveBadges', { ...badges, types: '["a"]' }, ['EmployerGiveBadges', { ...badges, types: ['a'] }]],
-  ['EmployerGiveBadges', { ...badges, types: ['a'] }, ['EmployerGiveBadges', { ...badges, types: ['a'] }]],
+  ['EmployerGiveBadges', { ...badges, types: '["integrity","x",1]' }, ['EmployerGiveBadges', { ...badges, types: ['integrity'] }]],
+  ['EmployerGiveBadges', { ...badges, types: ['integrity'] }, ['EmployerGiveBadges', { ...badges, types: ['integrity'] }]],
+  ['EmployerGiveBadges', { ...badges, types: '["x","toString"]' }],
   ['EmployerGiveBadges', { ...badges, types: '[]' }],
   ['EmployerGiveBadges', { ...badges, types: 'a' }],
-  ['EmployerGiveBadges', { ...badges, types: ['a'], employer_name: '' }],
+  ['EmployerGiveBadges', { ...badges, types: ['integrity'], employer_name: '' }],
   [
     'JobNotificationList',
     { job_notification_publish_from: 'a', job_notification_setting: '{"id":1}' },
@@ -80,9 +86,11 @@ it('asks a guest to sign in before the own job lists, and opens the chat only wh
   expect(screen('Jobs', { job_category: 'SAVED' })).toEqual([['toast', 'Vui lòng đăng nhập để xem các việc làm đang quan tâm']]);
   expect(screen('Jobs', { job_category: 'APPLIED' })).toEqual([['toast', 'Vui lòng đăng nhập để xem các việc làm đã ứng tuyển']]);
   expect(screen('Linkra')).toEqual([]);
+  expect(screen('Conversation', { employer_id: 5 })).toEqual([['AuthScreen', { afterLogin: expect.any(Function) }]]);
   signIn('token', true);
   expect(screen('Jobs', { job_category: 'SAVED' })).toEqual([['SavedJobs']]);
   expect(screen('Linkra')).toEqual([['ListConversation']]);
+  expect(screen('Conversation', { employer_id: 5 })).toEqual([['Conversation', { employer_id: 5 }]]);
 });
 
 it('heeds the screen in front', () => {
@@ -99,6 +107,11 @@ it('heeds the screen in front', () => {
 });
 
 it('ignores what it cannot follow', () => {
-  expect([happens({}), happens({ type: 'x' }), happens({ type: 'external_link' }), happens({ type: 'screen' })]).toEqual([[], [], [], []]);
+  expect([happens({}), happens({ type: 'link' }), happens({ type: 'external_link' }), happens({ type: 'screen' })]).toEqual([
+    [],
+    [],
+    [],
+    [],
+  ]);
   expect(happens({ type: 'external_link', link: 'https://a.b' })).toEqual([['openLink', 'https://a.b']]);
 });

@@ -1,5 +1,6 @@
 import type { ReviewableCompany } from '#/features/company/model';
 import type { companyActions } from '#/features/company/state/companyState';
+import type { ProfessionalProfileBadgeTypeEnum } from '#/features/plyx/components/badges/badgeKinds';
 import type { userSeniorActions } from '#/features/profile/state/userSeniorState';
 import { configs } from '#/services/configs';
 import { actionOf } from '#/services/store/actionOf';
@@ -50,6 +51,7 @@ export function handleNotification(payload: NotificationPayload) {
 
 /** A new article takes the place of the one on show. */
 function openArticle(url?: string) {
+  if (!url) return;
   if (currentScreen() !== 'NewsDetail') return Actions.NewsDetail({ url });
   pop();
   setTimeout(() => Actions.NewsDetail({ url }), 200);
@@ -57,14 +59,18 @@ function openArticle(url?: string) {
 
 const screens = new Map<string, (payload: NotificationPayload) => void>([
   ['IntroRegisterPlyx', () => dispatch(checkRegisterDataPlyx())],
-  ['SearchResult', () => Actions.SearchScreen()],
+  // Without a keyword an older search further down would come back with its own.
+  ['SearchResult', () => Actions.SearchScreen({ keyword: '' })],
   ['EmployerGiveBadges', openBadges],
   ['TopCompaniesByCategoryId', () => Actions.SearchCompany()],
   ['HotCompanies', () => Actions.SearchCompany()],
   ['Events', () => Actions.VelkaBlogPosts({ category: { id: 340, name: 'Sự kiện / Cuộc thi' } })],
   ['EventList', ({ event_id }) => Actions.EventList({ focusedEventId: event_id })],
   ['Scholarships', () => Actions.VelkaBlogPosts({ category: { id: 2271, name: 'Học bổng' } })],
-  ['NotificationJobPromoted', ({ job_id }) => Actions.JobDetail({ jobId: job_id, taSource: 'NotificationJobPromotedInNotification' })],
+  [
+    'NotificationJobPromoted',
+    ({ job_id }) => job_id && Actions.JobDetail({ jobId: job_id, taSource: 'NotificationJobPromotedInNotification' }),
+  ],
   ['JobDetail', openJob],
   ['EmployerViewCV', () => Actions.EmployerViewCV()],
   ['SuitableJobScreen', () => Actions.SuitableJobs()],
@@ -77,19 +83,36 @@ const screens = new Map<string, (payload: NotificationPayload) => void>([
   ['ReviewCompany', openReview],
   ['Linkra', () => getState()?.systemState.systemConfigs?.is_chat_on && Actions.ListConversation()],
   ['JobNotificationList', openNotifiedJobs],
-  ['Conversation', ({ employer_id }) => Actions.Conversation({ employer_id })],
+  ['Conversation', openConversation],
   ['Home', ({ dashboard_tab }) => Actions.Home({ dashboardTab: dashboard_tab })],
 ]);
 
+const badgeKinds: Record<`${ProfessionalProfileBadgeTypeEnum}`, true> = {
+  professional: true,
+  integrity: true,
+  efficiently_communicate: true,
+  good_capacity: true,
+  quick_response: true,
+};
+
+/** Kinds that this version does not know are left out. */
 function openBadges({ employer_id, employer_name, company_name, types: given }: NotificationPayload) {
-  const types: unknown = typeof given === 'string' ? JSON.parse(given) : given;
-  const isComplete = employer_name && employer_id && company_name && Array.isArray(types) && types.length > 0;
-  if (isComplete) Actions.EmployerGiveBadges({ types, employer_name, company_name, employer_id });
+  const named: unknown = typeof given === 'string' ? JSON.parse(given) : given;
+  const types = Array.isArray(named) ? named.filter(type => typeof type === 'string' && Object.hasOwn(badgeKinds, type)) : [];
+  if (employer_name && employer_id && company_name && types.length > 0)
+    Actions.EmployerGiveBadges({ types, employer_name, company_name, employer_id });
 }
 
 function openJob({ job_id, ta_source }: NotificationPayload) {
-  if (currentScreen() === 'JobDetail') return;
+  if (!job_id || currentScreen() === 'JobDetail') return;
   Actions.JobDetail({ jobId: job_id, taSource: typeof ta_source === 'string' ? ta_source : 'Notification' });
+}
+
+function openConversation({ employer_id }: NotificationPayload) {
+  if (!employer_id) return;
+  const open = () => Actions.Conversation({ employer_id });
+  if (getState()?.authState.accessToken) open();
+  else Actions.AuthScreen({ afterLogin: open });
 }
 
 function openProfile() {

@@ -5,6 +5,7 @@ import {
   daysLeft,
   FlashBadge,
   type JobCardProps,
+  MarkedTitle,
   useCardActions,
   VerifiedMark,
 } from '#/features/jobs/components/cardParts';
@@ -41,11 +42,14 @@ export function CompanyJobCard(props: Pick<JobCardProps, 'job' | 'jobListType' |
           <View style={styles.main}>
             <CompanyLogo uri={job.company?.logo_url} isFlash={job.is_flash} />
             <View style={styles.texts}>
-              <AppText style={styles.title} numberOfLines={3}>
+              <MarkedTitle
+                style={styles.title}
+                containerStyle={styles.titleRow}
+                numberOfLines={3}
+                mark={job.is_verified_employer && <VerifiedMark size={16} onPress={explainVerified} />}
+              >
                 {job.title}
-                {job.is_verified_employer && ' '}
-                {job.is_verified_employer && <VerifiedMark size={16} onPress={explainVerified} />}
-              </AppText>
+              </MarkedTitle>
               <AppText style={styles.company} numberOfLines={2}>
                 {job.company?.name}
               </AppText>
@@ -105,7 +109,8 @@ const styles = StyleSheet.create({
   featured: { backgroundColor: ColorEnum.green100 },
   main: { flexDirection: 'row', gap: 12, padding: 16, paddingBottom: 12 },
   texts: { flex: 1, gap: 4 },
-  title: { paddingRight: 32, fontSize: 15, lineHeight: 21, fontWeight: '600' },
+  titleRow: { paddingRight: 32 },
+  title: { fontSize: 15, lineHeight: 21, fontWeight: '600' },
   company: { fontSize: 12, lineHeight: 18 },
   tags: { flexDirection: 'row', flexWrap: 'wrap', gap: 8, marginTop: 4 },
   salary: { backgroundColor: ColorEnum.green100 },

@@ -5,7 +5,7 @@ import { ColorEnum } from '#/services/colors';
 import { configs, statusBarHeight } from '#/services/configs';
 import { dataServices } from '#/services/dataServices';
 import { useRequests } from '#/services/http/lateness';
-import { answerTo } from '#/services/http/replies';
+import { answerTo, isExplained } from '#/services/http/replies';
 import { Actions, type ScreenProps } from '#/services/navigation';
 import { useAppDispatch, useAppSelector } from '#/services/store/hooks';
 import { utilities } from '#/services/utilities';
@@ -43,7 +43,7 @@ export function PreviewRecovery({ needReplaceRoute, navigation }: ScreenProps<'P
       if (isLate()) return;
       const url = reply.ok && reply.body?.preview_url;
       if (url) setShown({ draft, url });
-      else giveUp(reply.status ? 'Đã có lỗi sảy ra, vui lòng thử lại sau' : undefined);
+      else giveUp(isExplained(reply.status) ? undefined : 'Đã có lỗi sảy ra, vui lòng thử lại sau');
     };
     void load();
   }, [begin, cv_id]);

@@ -31,12 +31,10 @@ export function SuccessStorySection({ categoryType, style }: Props) {
   }, [category, wasSeen, dispatch]);
   if (!category && wasSeen && !isLoadingPosts) return null;
   return (
-    <View style={style}>
-      <InViewport share={0} onEnter={enter}>
-        <CategoryHeader category={category} />
-      </InViewport>
+    <InViewport share={0} onEnter={enter} style={style}>
+      <CategoryHeader category={category} />
       <Posts posts={posts} isLoading={isLoadingPosts || !wasSeen} />
-    </View>
+    </InViewport>
   );
 }
 

@@ -35,10 +35,8 @@ export function CVLibraryByIndustrySection({ level, lang, style }: Props) {
     Actions.ViewCVTemplateByIndustry({ link, title, description, level: level_name, language });
   const showAll = () => Actions.CVLibraryByIndustryList();
   return (
-    <View style={style}>
-      <InViewport share={0} onEnter={enter}>
-        <GroupHeader title="Thư viện CV theo ngành nghề" showMoreButton showMoreButtonPressed={showAll} />
-      </InViewport>
+    <InViewport share={0} onEnter={enter} style={style}>
+      <GroupHeader title="Thư viện CV theo ngành nghề" showMoreButton showMoreButtonPressed={showAll} />
       <CardRow pitch={pitch}>
         {isReady && isBuilt ? (
           <>
@@ -60,7 +58,7 @@ export function CVLibraryByIndustrySection({ level, lang, style }: Props) {
           <CVLibraryCardSkeleton />
         )}
       </CardRow>
-    </View>
+    </InViewport>
   );
 }
 

@@ -1,5 +1,5 @@
 import { PixelRatio, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { CompanyLogo, FlashBadge, useCardActions, VerifiedMark } from '#/features/jobs/components/cardParts';
+import { CompanyLogo, FlashBadge, MarkedTitle, useCardActions, VerifiedMark } from '#/features/jobs/components/cardParts';
 import { JobInfoTag, JobSalaryTag } from '#/features/jobs/components/JobTags';
 import type { JobRecord } from '#/features/jobs/model';
 import { ColorEnum } from '#/services/colors';
@@ -28,11 +28,14 @@ export function CompactJobCard({ job, jobType, screen, box, onPress, containerSt
       <Touchable {...actions.forReaders} role="link" hitSlop={0} onPress={actions.openJob} style={styles.main}>
         <CompanyLogo uri={job.company?.logo_url} isFlash={job.is_flash} />
         <View style={styles.texts}>
-          <AppText style={styles.title} numberOfLines={2}>
+          <MarkedTitle
+            style={styles.title}
+            containerStyle={styles.titleRow}
+            numberOfLines={2}
+            mark={job.is_verified_employer && <VerifiedMark size={16} onPress={actions.explainVerified} />}
+          >
             {job.title}
-            {job.is_verified_employer && ' '}
-            {job.is_verified_employer && <VerifiedMark size={16} onPress={actions.explainVerified} />}
-          </AppText>
+          </MarkedTitle>
           <AppText style={styles.company} numberOfLines={1}>
             {job.company?.name}
           </AppText>
@@ -67,7 +70,8 @@ const styles = StyleSheet.create({
   featured: { borderWidth: 0.5, borderColor: ColorEnum.main },
   main: { flex: 1, flexDirection: 'row', alignItems: 'flex-start', gap: 12, padding: 12 },
   texts: { flex: 1, height: '100%' },
-  title: { paddingRight: 32, fontSize: 15, lineHeight: 21, fontWeight: '600' },
+  titleRow: { paddingRight: 32 },
+  title: { fontSize: 15, lineHeight: 21, fontWeight: '600' },
   company: { marginTop: 2, fontSize: 13, lineHeight: 18, fontWeight: '400', color: ColorEnum.gray500 },
   bookmark: { position: 'absolute', top: 12, right: 12 },
   tags: { flexDirection: 'row', gap: 8, marginTop: 'auto' },

@@ -75,12 +75,10 @@ function JobsCarousel({ title, isLoading, onFirstSeen, onPressMore, style, ...li
   const isBuilt = useDeferredValue(isReady);
   if (isReady && list.jobs.length === 0) return null;
   return (
-    <View style={style}>
-      <InViewport share={0} onEnter={enter}>
-        <GroupHeader title={title} showMoreButton showMoreButtonPressed={onPressMore} />
-      </InViewport>
+    <InViewport share={0} onEnter={enter} style={style}>
+      <GroupHeader title={title} showMoreButton showMoreButtonPressed={onPressMore} />
       {isReady && isBuilt ? <Pages {...list} /> : <Placeholder />}
-    </View>
+    </InViewport>
   );
 }
 

@@ -31,10 +31,8 @@ export function PodcastSection({ header, style }: Props) {
   const latest = podcasts.slice(0, 5);
   const shown = playing && !latest.some(({ id }) => id === playing.id) ? [...latest, playing] : latest;
   return (
-    <View style={style}>
-      <InViewport share={0} onEnter={enter}>
-        {header ?? <SectionCover sectionTitle="Velka Podcast" coverImage={images.section_banner_podcast} />}
-      </InViewport>
+    <InViewport share={0} onEnter={enter} style={style}>
+      {header ?? <SectionCover sectionTitle="Velka Podcast" coverImage={images.section_banner_podcast} />}
       <View style={styles.list}>
         {isReady && isBuilt
           ? shown.map(podcast => (
@@ -49,7 +47,7 @@ export function PodcastSection({ header, style }: Props) {
           : [1, 2, 3, 4, 5].map(card => <PodcastItemSkeleton key={card} />)}
         <Button title="Xem thêm" kind="outline" size="medium" icon="arrowRight" onPress={() => Actions.PodcastList()} style={styles.more} />
       </View>
-    </View>
+    </InViewport>
   );
 }
 

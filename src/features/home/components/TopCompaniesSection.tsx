@@ -34,18 +34,16 @@ export function TopCompaniesSection({ header, style }: Props) {
     if (hasAccount) dispatch(companyListActions.getListFollowCompany());
   });
   return (
-    <View style={style}>
-      <InViewport share={0} onEnter={enter}>
-        {header ?? (
-          <TopCompaniesHeader title="Top Công ty hàng đầu" showMoreButton showMoreButtonPressed={() => Actions.FeaturedCompanyList()} />
-        )}
-      </InViewport>
+    <InViewport share={0} onEnter={enter} style={style}>
+      {header ?? (
+        <TopCompaniesHeader title="Top Công ty hàng đầu" showMoreButton showMoreButtonPressed={() => Actions.FeaturedCompanyList()} />
+      )}
       <View style={styles.grid}>
         {wasSeen && !isLoading
           ? companies.slice(0, 4).map(company => <TopCompanyTile key={company.id} company={company} />)
           : [1, 2, 3, 4].map(tile => <TopCompanySkeleton key={tile} />)}
       </View>
-    </View>
+    </InViewport>
   );
 }
 

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-/** Loads a section when its header comes into view for the first time; give `enter` to the `InViewport` around it. */
+/** Loads a section when it comes into view for the first time; give `enter` to the `InViewport` around the whole of it, as a fast scroll passes the header. */
 export function useFirstSight(load?: () => void) {
   const [wasSeen, setSeen] = useState(false);
   const enter = () => {

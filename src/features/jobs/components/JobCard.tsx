@@ -6,7 +6,17 @@ import { getDistanceJobPublishTime } from '#/services/utilities/time';
 import { AppText } from '#/UIComponents/AppText';
 import { SvgIcon } from '#/UIComponents/Icon';
 import { Touchable } from '#/UIComponents/Touchable';
-import { CompanyLogo, DaysLeft, daysLeft, FlashBadge, type JobCardProps, MarkedTitle, smallText, useCardActions } from './cardParts';
+import {
+  CompanyLogo,
+  DaysLeft,
+  daysLeft,
+  FlashBadge,
+  type JobCardProps,
+  MarkedTitle,
+  smallText,
+  useCardActions,
+  VerifiedMark,
+} from './cardParts';
 import { JobInfoTag, JobSalaryTag } from './JobTags';
 
 /** The row that every list of jobs draws. */
@@ -24,9 +34,13 @@ export function JobCard(props: JobCardProps & { needPublishTime?: boolean }) {
           <View style={styles.head}>
             <CompanyLogo uri={job.company?.logo_url} isFlash={job.is_flash} />
             <View style={styles.names}>
-              <AppText style={styles.title} numberOfLines={3}>
-                <MarkedTitle title={job.title} isVerified={job.is_verified_employer} onPress={explainVerified} />
-              </AppText>
+              <MarkedTitle
+                style={styles.title}
+                numberOfLines={3}
+                mark={job.is_verified_employer && <VerifiedMark size={16} onPress={explainVerified} />}
+              >
+                {job.title}
+              </MarkedTitle>
               <AppText style={styles.company} numberOfLines={2}>
                 {job.company?.name}
               </AppText>

@@ -8,7 +8,7 @@ import { AppText } from '#/UIComponents/AppText';
 import { SvgIcon } from '#/UIComponents/Icon';
 import { Touchable } from '#/UIComponents/Touchable';
 import { VectorIcon } from '#/UIComponents/VectorIcon';
-import { CompanyLogo, DaysLeft, daysLeft, FlashBadge, type JobCardProps, MarkedTitle, shortTitle, useCardActions } from './cardParts';
+import { CompanyLogo, DaysLeft, daysLeft, FlashBadge, type JobCardProps, shortTitle, useCardActions, VerifiedMark } from './cardParts';
 import { JobInfoTag } from './JobTags';
 
 /** The card of the lists in Plyx mode: the employer is one press away. */
@@ -26,10 +26,14 @@ export function JobCardWithChat(props: JobCardProps) {
         <View style={styles.head}>
           <CompanyLogo uri={job.company?.logo_url} isFlash={job.is_flash} />
           <View style={styles.names}>
-            <AppText style={styles.title} numberOfLines={3}>
-              <MarkedTitle title={shortTitle(job.title)} isVerified={job.is_verified_employer} size={12} onPress={explainVerified} />{' '}
+            {/* Beside a short title, below a long one, so that the marks always show. */}
+            <View style={styles.titleRow}>
+              <AppText style={styles.title} numberOfLines={3}>
+                {shortTitle(job.title)}
+              </AppText>
+              {job.is_verified_employer && <VerifiedMark size={12} onPress={explainVerified} />}
               {job.is_pro !== false && <Image source={images.linkra.proBadge} style={styles.proBadge} />}
-            </AppText>
+            </View>
             <AppText style={styles.company} numberOfLines={2}>
               {job.company?.name}
             </AppText>
@@ -75,6 +79,7 @@ const styles = StyleSheet.create({
   main: { padding: 12, gap: 10 },
   head: { flexDirection: 'row', gap: 12 },
   names: { flex: 1, gap: 4, paddingRight: 48 },
+  titleRow: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 6, rowGap: 4 },
   title: { fontSize: 15, lineHeight: 21, fontWeight: '600' },
   proBadge: { width: 44, height: 16 },
   company: { fontSize: 13, lineHeight: 18, fontWeight: '400', color: ColorEnum.gray500 },

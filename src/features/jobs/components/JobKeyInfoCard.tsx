@@ -10,7 +10,7 @@ import { AutoSizeImage } from '#/UIComponents/AutoSizeImage';
 import { FallbackImage } from '#/UIComponents/FallbackImage';
 import { Touchable } from '#/UIComponents/Touchable';
 import type { JobDetailInfo } from '../model';
-import { FlashBadge, MarkedTitle } from './cardParts';
+import { FlashBadge, MarkedTitle, VerifiedMark } from './cardParts';
 
 type JobKeyInfoCardProps = {
   job: JobDetailInfo;
@@ -27,9 +27,15 @@ export function JobKeyInfoCard({ job, match, onGoToCompany, gotoFitnessSection }
   return (
     <View style={[styles.card, !job.company && styles.withoutLogo]}>
       {job.company && <Logo uri={job.company.logo_url} isFlash={job.is_flash} onPress={onGoToCompany} />}
-      <AppText style={styles.title} numberOfLines={2} role="heading">
-        <MarkedTitle title={job.title} isVerified={job.is_verified_employer} onPress={explainVerified} />
-      </AppText>
+      <MarkedTitle
+        role="heading"
+        style={styles.title}
+        containerStyle={styles.titleRow}
+        numberOfLines={2}
+        mark={job.is_verified_employer && <VerifiedMark size={16} onPress={explainVerified} />}
+      >
+        {job.title}
+      </MarkedTitle>
       {job.company && (
         <Touchable disabled={!onGoToCompany} onPress={onGoToCompany}>
           <AppText style={styles.company} numberOfLines={2}>
@@ -39,7 +45,7 @@ export function JobKeyInfoCard({ job, match, onGoToCompany, gotoFitnessSection }
       )}
       <Badges label={job.company?.label} isPlyx={job.is_ply_x} />
       <View style={styles.facts}>
-        <Fact icon={images.job_detail.salary_icon} label="Mức lương" value={job.salary} />
+        <Fact icon={images.job_detail.salary_icon} label="Mức lương" value={job.salary} lines={4} />
         <View style={styles.line} />
         <Fact icon={images.job_detail.location_icon} label="Địa điểm" value={job.location} lines={1} />
         <View style={styles.line} />
@@ -126,7 +132,8 @@ const styles = StyleSheet.create({
   },
   logoGround: { flex: 1, alignItems: 'center', justifyContent: 'center', borderRadius: 11, backgroundColor: ColorEnum.white },
   logoPicture: { width: '86%', height: '86%' },
-  title: { marginTop: 8, paddingHorizontal: 16, textAlign: 'center', fontSize: 18, lineHeight: 26, fontWeight: '700' },
+  titleRow: { marginTop: 8, paddingHorizontal: 16 },
+  title: { textAlign: 'center', fontSize: 18, lineHeight: 26, fontWeight: '700' },
   company: { paddingHorizontal: 16, textAlign: 'center', fontSize: 14, lineHeight: 20, fontWeight: '400', color: ColorEnum.gray500 },
   badges: { flexDirection: 'row', gap: 8, marginTop: 4 },
   facts: {

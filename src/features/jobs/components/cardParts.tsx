@@ -1,5 +1,6 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { Image, StyleSheet, Text, View } from 'react-native';
+import type { ReactNode } from 'react';
+import { Image, type StyleProp, StyleSheet, type TextProps, View, type ViewStyle } from 'react-native';
 import { ColorEnum } from '#/services/colors';
 import { configs } from '#/services/configs';
 import { getAccessToken } from '#/services/http/accessToken';
@@ -72,28 +73,20 @@ export const CompanyLogo = ({ uri, isFlash }: { uri?: string; isFlash?: boolean 
   </View>
 );
 
-/** Stands inside the text of the title. */
 export const VerifiedMark = ({ size, onPress }: { size: number; onPress: () => void }) => (
   <Touchable aria-label="Nhà tuyển dụng đã xác thực" hitSlop={configs.iconHitSlop} onPress={onPress} style={{ width: size, height: size }}>
     <VectorIcon kind="solid" name="circle-check" size={size} color={ColorEnum.main} />
   </Touchable>
 );
 
-/** The words of a title and the mark of a checked employer, which stays in one line with the last of them. */
-export function MarkedTitle({ title = '', isVerified, size = 16, onPress }: MarkedTitleProps) {
-  if (!isVerified) return title;
-  const lastWord = title.lastIndexOf(' ') + 1;
-  return (
-    <>
-      {title.slice(0, lastWord)}
-      <Text numberOfLines={1}>
-        {`${title.slice(lastWord)}\u00a0`}
-        <VerifiedMark size={size} onPress={onPress} />
-      </Text>
-    </>
-  );
-}
-type MarkedTitleProps = { title?: string; isVerified?: boolean; size?: number; onPress: () => void };
+/** A title with its mark beside the first line: within the text a long title would take the mark along when it is cut. */
+export const MarkedTitle = ({ mark, containerStyle, ...title }: MarkedTitleProps) => (
+  <View style={[styles.markedTitle, containerStyle]}>
+    <AppText {...title} style={[title.style, styles.titleText]} />
+    {mark && <View style={[styles.mark, { height: StyleSheet.flatten(title.style)?.lineHeight }]}>{mark}</View>}
+  </View>
+);
+type MarkedTitleProps = TextProps & { mark?: ReactNode; containerStyle?: StyleProp<ViewStyle> };
 
 export const FlashBadge = ({ onPress }: { onPress: () => void }) => (
   <Touchable aria-label="Tin đăng được tương tác thường xuyên" hitSlop={4} onPress={onPress} style={styles.flash}>
@@ -124,6 +117,9 @@ const styles = StyleSheet.create({
   plainFrame: { padding: 1, backgroundColor: ColorEnum.gray50 },
   square: { flex: 1, alignItems: 'center', justifyContent: 'center', borderRadius: 9, backgroundColor: ColorEnum.white },
   logo: { width: '82%', height: '82%' },
+  markedTitle: { flexDirection: 'row', gap: 6 },
+  titleText: { flexShrink: 1 },
+  mark: { justifyContent: 'center' },
   flash: { position: 'absolute', top: -4, left: 9 },
   flashPicture: { width: 24, height: 33.76 },
   bold: { ...smallText, fontWeight: '700', color: ColorEnum.gray700 },

@@ -21,6 +21,14 @@ const slice = createSlice({
     builder.addCase(jobActions.searchJobsSucceeded, state => {
       state.focusedJobs = null;
     });
+    for (const [marked, is_saved] of [
+      [jobActions.setSavedJob, true],
+      [jobActions.setUnSavedJob, false],
+    ] as const)
+      builder.addCase(marked, ({ focusedJobs }, { payload }) => {
+        const job = focusedJobs?.find(({ id }) => String(id) === String(payload.jobId));
+        if (job) job.is_saved = is_saved;
+      });
     builder.addCase(purge, () => initialState);
   },
 });

@@ -27,5 +27,14 @@ export function PreviewJobDetailStickyHeader({ offset, headerHeight, ownHeight, 
 }
 
 const styles = StyleSheet.create({
-  header: { position: 'absolute', top: 0, right: 0, left: 0, paddingTop: statusBarHeight, backgroundColor: ColorEnum.white },
+  header: {
+    position: 'absolute',
+    top: 0,
+    right: 0,
+    left: 0,
+    paddingTop: statusBarHeight,
+    borderBottomWidth: 1,
+    borderBottomColor: ColorEnum.neutral10,
+    backgroundColor: ColorEnum.white,
+  },
 });

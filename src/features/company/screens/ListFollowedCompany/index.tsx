@@ -9,6 +9,7 @@ import { watchUser } from '#/services/http/lateness';
 import { answerTo } from '#/services/http/replies';
 import { Actions } from '#/services/navigation';
 import { openCompany } from '#/services/navigation/openCompany';
+import { sayWhy } from '#/services/store/change';
 import { useAppDispatch } from '#/services/store/hooks';
 import { utilities } from '#/services/utilities';
 import { AppText } from '#/UIComponents/AppText';
@@ -30,9 +31,9 @@ export function ListFollowedCompany() {
 
   const unfollow = async (company: CompanySummary) => {
     const hasUserChanged = watchUser();
-    const { ok, message } = await answerTo(() => dataServices.companyList.unFollowCompany(company.id));
+    const reply = await answerTo(() => dataServices.companyList.unFollowCompany(company.id));
     if (hasUserChanged()) return;
-    if (!ok) return utilities.showMessage(message || 'Đã có lỗi xảy ra');
+    if (!reply.ok) return sayWhy(reply, 'Đã có lỗi xảy ra');
     remove(({ id }) => id === company.id);
     dispatch(companyListActions.getListFollowCompany());
     dispatch(userActions.getFindingJobManagementCount());

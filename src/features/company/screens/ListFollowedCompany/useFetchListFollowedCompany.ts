@@ -1,5 +1,5 @@
 import { dataServices } from '#/services/dataServices';
-import { answerTo } from '#/services/http/replies';
+import { answerTo, isExplained } from '#/services/http/replies';
 import { currentScreen, ScreenName } from '#/services/navigation';
 import { usePages } from '#/UIComponents/usePages';
 import type { CompanySummary } from '../../model';
@@ -13,6 +13,6 @@ export const useFetchListFollowedCompany = () =>
     const companies = ok && Array.isArray(body?.followed_companies) ? body.followed_companies : undefined;
     // The total comes with the first page.
     if (companies) return { items: companies, total: page === 1 ? body?.total : undefined, canLoadMore: companies.length >= limit };
-    const isRefused = page === 1 && status !== 0 && currentScreen() === ScreenName.ListFollowedCompany;
+    const isRefused = page === 1 && !isExplained(status) && currentScreen() === ScreenName.ListFollowedCompany;
     return isRefused ? message || 'Đã có lỗi xảy ra' : '';
   });

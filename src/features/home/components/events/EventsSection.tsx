@@ -23,12 +23,10 @@ export function EventsSection({ header, style }: Props) {
   const event = eventList.at(0);
   if (isReady && !event) return null;
   return (
-    <View style={style}>
-      <InViewport share={0} onEnter={enter}>
-        {header ?? <GroupHeader title="Sự kiện" showMoreButton showMoreButtonPressed={() => Actions.EventList()} />}
-      </InViewport>
+    <InViewport share={0} onEnter={enter} style={style}>
+      {header ?? <GroupHeader title="Sự kiện" showMoreButton showMoreButtonPressed={() => Actions.EventList()} />}
       <View style={styles.card}>{isReady && event ? <EventCard key={event.id} event={event} /> : <EventCardSkeleton />}</View>
-    </View>
+    </InViewport>
   );
 }
 

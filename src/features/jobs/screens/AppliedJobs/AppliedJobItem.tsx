@@ -9,6 +9,7 @@ import { type GlyphName, Icon } from '#/UIComponents/IconFont';
 import { Touchable } from '#/UIComponents/Touchable';
 import { VectorIcon } from '#/UIComponents/VectorIcon';
 import { CompanyLogoLink } from '../../components/CompanyLogoLink';
+import { MarkedTitle } from '../../components/cardParts';
 import type { AppliedJob } from '../../model';
 import { viewCV } from '../../viewCV';
 
@@ -24,9 +25,15 @@ export function AppliedJobItem({ jobInfo, box, screen }: AppliedJobItemProps) {
       <View style={styles.head}>
         <CompanyLogoLink logoUrl={company?.logo_url} jobInfo={jobInfo} />
         <View style={styles.names}>
-          <AppText role="link" style={styles.title} numberOfLines={2} onPress={open}>
-            {title} {is_verified_employer && <VectorIcon kind="solid" name="badge-check" size={14} color={ColorEnum.main} />}
-          </AppText>
+          <MarkedTitle
+            role="link"
+            style={styles.title}
+            numberOfLines={2}
+            onPress={open}
+            mark={is_verified_employer && <VectorIcon kind="solid" name="badge-check" size={14} color={ColorEnum.main} />}
+          >
+            {title}
+          </MarkedTitle>
           <AppText style={styles.company} numberOfLines={1}>
             {company?.name}
           </AppText>

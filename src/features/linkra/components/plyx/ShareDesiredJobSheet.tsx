@@ -7,7 +7,7 @@ import { ColorEnum } from '#/services/colors';
 import { screenHeight, statusBarHeight } from '#/services/configs';
 import { dataServices } from '#/services/dataServices';
 import type { Id } from '#/services/dataServices/wire';
-import { answerTo } from '#/services/http/replies';
+import { answerTo, isExplained } from '#/services/http/replies';
 import { optionAt, optionsOf } from '#/services/options';
 import { getState } from '#/services/store/current';
 import { useAppDispatch, useAppSelector } from '#/services/store/hooks';
@@ -92,7 +92,8 @@ export function ShareDesiredJobSheet({ ref, employerID, conversationID }: ShareD
       const type = MessageTypeEnum.ACCEPT_SHARE_INFO;
       sendAnswer(summaryOf(form, configs), { type, replyMessageID: replyMessageID.current, conversationID, user_id });
       hide();
-    } else if (reply.status) toast.current?.show({ content: reply.message || 'Đã có lỗi xảy ra! Vui lòng thử lại!', type: 'danger' });
+    } else if (!isExplained(reply.status))
+      toast.current?.show({ content: reply.message || 'Đã có lỗi xảy ra! Vui lòng thử lại!', type: 'danger' });
   };
 
   const salaryOption = optionAt(configs.config?.salary, form.salary);

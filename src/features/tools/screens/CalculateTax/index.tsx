@@ -6,7 +6,7 @@ import { ColorEnum } from '#/services/colors';
 import { screenWidth } from '#/services/configs';
 import { dataServices } from '#/services/dataServices';
 import { useRequests } from '#/services/http/lateness';
-import { answerTo } from '#/services/http/replies';
+import { answerTo, isExplained } from '#/services/http/replies';
 import { useAppDispatch, useAppSelector } from '#/services/store/hooks';
 import { utilities } from '#/services/utilities';
 import { AppText } from '#/UIComponents/AppText';
@@ -91,7 +91,7 @@ export function CalculateTax() {
     if (ok && body?.result) {
       trackingEvent(directions[direction]);
       setData(body.result);
-    } else if (status) utilities.showMessage(message || 'Đã xảy ra lỗi trong quá trình tính toán, vui lòng thử lại sau');
+    } else if (!isExplained(status)) utilities.showMessage(message || 'Đã xảy ra lỗi trong quá trình tính toán, vui lòng thử lại sau');
   };
 
   const { salary, money, premiumRateValue, areaValue, numberOfPeople } = options;
