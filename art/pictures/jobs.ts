@@ -80,9 +80,10 @@ const topGround = cover(
   fade('#17694F', '#0D4440', 15),
   rings(30, 30, 90, '#7CF5B0') +
     rings(330, 84, 90) +
-    at(318, 20, sparkle('#FFE08A'), { scale: 0.9 }) +
-    at(290, 70, sparkle('#7CF5B0'), { scale: 0.5 }) +
-    at(112, 12, sparkle('#FFE08A'), { scale: 0.4 }),
+    // Badge and text fill the middle.
+    at(334, 11, sparkle('#FFE08A'), { scale: 0.5 }) +
+    at(335, 76, sparkle('#7CF5B0'), { scale: 0.4 }) +
+    at(80, 8, sparkle('#FFE08A'), { scale: 0.3 }),
 );
 
 // The job's page.

@@ -19,6 +19,7 @@ export function BottomSnackBar({ ref }: { ref?: Ref<SnackBarHandle> }) {
   const { notice, style, show, hide } = useNotice<SnackOptions & { lift: number }>();
   const { bottom } = useSafeAreaInsets();
   useImperativeHandle(ref, () => ({
+    hide,
     show: options =>
       show({ ...options, lift: tabs.includes(currentScreen() ?? '') ? tabBarHeight : 0 }, options.content, {
         fadeTime: positive(options.duration) ?? 500,
@@ -44,7 +45,7 @@ export function BottomSnackBar({ ref }: { ref?: Ref<SnackBarHandle> }) {
     </Animated.View>
   );
 }
-export type SnackBarHandle = { show: (snack: SnackOptions) => void };
+export type SnackBarHandle = { show: (snack: SnackOptions) => void; hide: () => void };
 
 const positive = (time: unknown) => (typeof time === 'number' && time > 0 ? time : undefined);
 

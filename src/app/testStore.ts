@@ -28,7 +28,7 @@ export async function startApp({ as }: { as?: string } = {}) {
   const { utilities }: typeof import('#/services/utilities') = require('#/services/utilities');
   const messages: string[] = [];
   utilities.setToast({ show: text => messages.push(text) });
-  utilities.setSnackBar({ show: ({ content }) => messages.push(content) });
+  utilities.setSnackBar({ show: ({ content }) => messages.push(content), hide: () => {} });
 
   const listeners = new Set<(action: Action) => void>();
   const task = workflows.run(rootSaga);

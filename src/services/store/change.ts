@@ -25,12 +25,13 @@ export function* change(
   return undefined;
 }
 
-/**
- * Where no reply came, the transport has spoken already: only a text of the flow's own adds to it. Nothing does where the app acts
- * on the status itself.
- */
-export function sayWhy({ status, message }: Reply, failure = '') {
-  if (status && isExplained(status)) return;
+/** Says why nothing was done, unless the app acts on the status itself and speaks for it. */
+export function sayWhy(reply: Reply, failure?: string) {
+  if (!reply.status || !isExplained(reply.status)) sayRefusal(reply, failure);
+}
+
+/** Where no reply came, the transport has spoken already: only a text of the flow's own adds to it. */
+export function sayRefusal({ status, message }: Reply, failure = '') {
   utilities.showMessage(status ? message || failure || 'Đã có lỗi xảy ra. Vui lòng thử lại sau!' : failure);
 }
 

@@ -10,7 +10,7 @@ export type SnackOptions = {
   showDuration?: number;
 };
 type Toast = { show: (text: string, color: string, duration?: number) => void };
-type SnackBar = { show: (options: SnackOptions) => void };
+type SnackBar = { show: (options: SnackOptions) => void; hide: () => void };
 type MedalOverlay = { show: () => void; close: () => void };
 
 let toast: Toast | null = null;
@@ -39,6 +39,8 @@ export function showMessage(text: string, kind = 'error', duration?: number) {
   if (text) toast?.show(text, kinds.get(kind) ?? red, duration);
 }
 export const showSnack = (options: SnackOptions) => snackBar?.show(options);
+/** For what is no longer true. */
+export const hideSnack = () => snackBar?.hide();
 export const showModalGiveMedal = () => medalOverlay?.show();
 export const hideModalGiveMedal = () => medalOverlay?.close();
 

@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useState } from 'react';
+import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { gaEvents, trackingEvent } from '#/services/analytics';
@@ -10,7 +10,7 @@ import { utilities } from '#/services/utilities';
 import { AppText } from '#/UIComponents/AppText';
 import { Button } from '#/UIComponents/Button';
 import { BasicFormKit } from '#/UIComponents/Form/BasicFormKit';
-import { KeyboardScrollView } from '#/UIComponents/KeyboardScrollView';
+import { KeyboardScrollView, type KeyboardScrollViewHandle } from '#/UIComponents/KeyboardScrollView';
 import { NavBar } from '#/UIComponents/NavBar';
 import { StarRating } from '../components/StarRating';
 import type { CompanyReviewForm } from '../model';
@@ -53,13 +53,17 @@ function ReviewForm({ id, name }: Pick<CompanyReviewForm, 'id' | 'name'>) {
   const dispatch = useAppDispatch();
   const { bottom } = useSafeAreaInsets();
   const [review, setReview] = useState(empty);
+  const form = useRef<KeyboardScrollViewHandle>(null);
+  const tops = useRef(new Map<string | undefined, number>());
+  const place = (field: string) => (top: number) => void tops.current.set(field, top);
   const change = (part: Partial<typeof empty>) => setReview({ ...review, ...part });
 
   const submit = () => {
     const isTitled = review.title.length >= 3 && review.title.length <= 255;
-    const problem = isTitled ? criteria.find(criterion => !review[criterion.name])?.missing : 'Tiêu đề đánh giá phải từ 3 đến 255 ký tự';
-    if (problem) utilities.showMessage(problem);
-    else dispatch(companyActions.reviewCompany({ id, name, ...review }));
+    const unrated = criteria.find(criterion => !review[criterion.name]);
+    if (isTitled && !unrated) return dispatch(companyActions.reviewCompany({ id, name, ...review }));
+    utilities.showMessage((isTitled && unrated?.missing) || 'Tiêu đề đánh giá phải từ 3 đến 255 ký tự');
+    form.current?.scrollTo({ y: tops.current.get(isTitled ? unrated?.name : 'title') ?? 0 });
   };
   const footer = (
     <View style={[styles.footer, { paddingBottom: bottom + 12 }]}>
@@ -67,9 +71,9 @@ function ReviewForm({ id, name }: Pick<CompanyReviewForm, 'id' | 'name'>) {
     </View>
   );
   return (
-    <KeyboardScrollView footer={footer} contentContainerStyle={styles.form}>
+    <KeyboardScrollView ref={form} footer={footer} contentContainerStyle={styles.form}>
       <Notice name={name} />
-      <Field label="Tiêu đề" required>
+      <Field label="Tiêu đề" required onTop={place('title')}>
         <FormInput
           value={review.title}
           onChangeText={title => change({ title })}
@@ -78,7 +82,7 @@ function ReviewForm({ id, name }: Pick<CompanyReviewForm, 'id' | 'name'>) {
         />
       </Field>
       {criteria.map(criterion => (
-        <Field key={criterion.name} label={criterion.label} required>
+        <Field key={criterion.name} label={criterion.label} required onTop={place(criterion.name)}>
           <StarRating
             label={criterion.label}
             value={review[criterion.name]}
@@ -123,8 +127,9 @@ function ReviewForm({ id, name }: Pick<CompanyReviewForm, 'id' | 'name'>) {
   );
 }
 
-const Field = ({ label, required, children }: { label: string; required?: boolean; children: ReactNode }) => (
-  <View style={styles.field}>
+type FieldProps = { label: string; required?: boolean; onTop?: (top: number) => void; children: ReactNode };
+const Field = ({ label, required, onTop, children }: FieldProps) => (
+  <View style={styles.field} onLayout={({ nativeEvent }) => onTop?.(nativeEvent.layout.y)}>
     <FormLabel label={label} required={required} />
     {children}
   </View>

@@ -12,6 +12,7 @@ import { isSignedIn } from '#/services/store/hooks';
 import { nextPage } from '#/services/store/paging';
 import { watch } from '#/services/store/runner';
 import { utilities } from '#/services/utilities';
+import { hideSnack } from '#/services/utilities/feedback';
 import type { CompanySummary } from '../model';
 import { companyListActions } from './companyListState';
 
@@ -123,7 +124,8 @@ const watchFollowCompany = watch(companyListActions.followCompany, function* ({ 
 });
 
 const watchUnFollowCompany = watch(companyListActions.unFollowCompany, function* ({ payload: { companyID } }) {
-  yield* changeFollowing(companyList.unFollowCompany, companyID, companyListActions.unFollowCompanySuccess);
+  // "Theo dõi thành công" may still stand there.
+  if (yield* changeFollowing(companyList.unFollowCompany, companyID, companyListActions.unFollowCompanySuccess)) hideSnack();
 });
 
 export const companyListWatchers = {

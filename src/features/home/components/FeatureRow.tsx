@@ -40,7 +40,7 @@ export const FeatureItem = ({ image, label, color, onPress, children }: ItemProp
       <Image source={image} style={styles.picture} />
       {children}
     </View>
-    <AppText style={[styles.label, color ? { color } : undefined]} numberOfLines={1}>
+    <AppText style={[styles.label, color ? { color } : undefined]} numberOfLines={2}>
       {label}
     </AppText>
   </Touchable>
@@ -69,7 +69,7 @@ const styles = StyleSheet.create({
   row: { flexGrow: 1, justifyContent: 'space-around', paddingHorizontal: 8, paddingTop: 10 },
   item: { width: 72, alignItems: 'center', gap: 8 },
   picture: { width: 56, height: 56, borderRadius: 28 },
-  label: { fontSize: moderateScale(12), lineHeight: moderateScale(16) },
+  label: { textAlign: 'center', fontSize: moderateScale(12), lineHeight: moderateScale(16) },
   track: { alignSelf: 'center', width: trackWidth, height: 3, borderRadius: 2, overflow: 'hidden', backgroundColor: ColorEnum.gray50 },
   thumb: { height: 3, borderRadius: 2, backgroundColor: ColorEnum.main },
 });

@@ -1,14 +1,14 @@
 import type { BottomTabNavigationProp } from '@react-navigation/bottom-tabs';
 import { type ParamListBase, useNavigation } from '@react-navigation/native';
-import { createContext, type ReactNode, use, useDeferredValue, useEffect, useState } from 'react';
-import { type LayoutChangeEvent, Platform, StyleSheet, View } from 'react-native';
+import { createContext, type ReactNode, use, useDeferredValue, useEffect, useRef, useState } from 'react';
+import { Platform, StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated';
 import { type EventName, trackingEvent } from '#/services/analytics';
 import { ColorEnum } from '#/services/colors';
 import { PullToRefresh } from '#/UIComponents/PullToRefresh';
 import { Viewport } from '#/UIComponents/Viewport';
 import { BannerTet } from './BannerTet';
-import type { FeatureName } from './features';
+import type { Feature, FeatureName } from './features';
 import { IntroFeatureBar } from './IntroFeatureBar';
 import { AttractiveJobsCarousel, FeaturedJobsCarousel } from './JobsCarousel';
 import { SearchHeader, useHeaderSizes } from './SearchHeader';
@@ -27,13 +27,27 @@ export function HomePage({ displayEvent, children }: { displayEvent: EventName; 
   });
   const { scrollViewRef, handleOnLayoutItem, onPressFeatureItem } = useScrollToSection();
   const { IOSRefreshControl, onRefresh, isRefreshing, onReleaseScroll } = useRefreshHome(scrollY, navigation, scrollViewRef);
+  const page = useRef<View>(null);
+  const groups = useRef(new Map<string, View | null>());
+  /** What lies above a group grows and shrinks without a word to it, so its place is measured at the press. */
+  const goTo = (feature: Feature) => {
+    const group = groups.current.get(feature.name);
+    if (!group) return onPressFeatureItem(feature);
+    page.current?.measureInWindow((_left, top) =>
+      group.measureInWindow((_groupLeft, groupTop) => {
+        // It comes to rest below the search, which stays in place.
+        handleOnLayoutItem(feature.name, scrollY.get() + groupTop - top - header.bar);
+        onPressFeatureItem({ ...feature, parent: undefined });
+      }),
+    );
+  };
   const [isSwipingJob, setSwipingJob] = useState(false);
   // What lies further down is built once the top stands.
   const lowerJobs = useDeferredValue(<LowerJobs />, null);
-  const groups = useDeferredValue(children, null);
+  const lowerGroups = useDeferredValue(children, null);
   useEffect(() => trackingEvent(displayEvent), [displayEvent]);
   return (
-    <View style={styles.page}>
+    <View ref={page} style={styles.page}>
       {IOSRefreshControl}
       <Viewport style={styles.page}>
         <Animated.ScrollView
@@ -48,13 +62,12 @@ export function HomePage({ displayEvent, children }: { displayEvent: EventName; 
         >
           <View style={[styles.above, { height: header.above }]} />
           <SearchHeader scrollY={scrollY} />
-          <IntroFeatureBar onPressItem={onPressFeatureItem} />
+          <IntroFeatureBar onPressItem={goTo} />
           <View style={styles.jobs}>
             <SuitableJobsSection onChangeGestureState={setSwipingJob} />
             {lowerJobs}
           </View>
-          {/* A group comes to rest below the search, which stays in place. */}
-          <GroupContext value={{ report: handleOnLayoutItem, above: header.bar }}>{groups}</GroupContext>
+          <GroupContext value={{ hold: (name, group) => void groups.current.set(name, group), isPart: false }}>{lowerGroups}</GroupContext>
         </Animated.ScrollView>
       </Viewport>
     </View>
@@ -70,16 +83,17 @@ const LowerJobs = () => (
   </>
 );
 
-const GroupContext = createContext({ report: (_name: string, _offset: number) => {}, above: 0 });
+const GroupContext = createContext({ hold: (_name: string, _group: View | null) => {}, isPart: false });
 
-/** A part of a home page to which the shortcuts lead. One inside another tells where it lies in that one. */
+/** A part of a home page to which the shortcuts lead. */
 export function HomeGroup({ name, children }: { name?: FeatureName; children: ReactNode }) {
-  const { report, above } = use(GroupContext);
-  const isPart = above === 0;
-  const layOut = name && (({ nativeEvent: { layout } }: LayoutChangeEvent) => report(name, layout.y - above));
+  const { hold, isPart } = use(GroupContext);
+  const keep = (group: View | null) => {
+    if (name) hold(name, group);
+  };
   return (
-    <View onLayout={layOut} style={[styles.group, isPart && styles.part]}>
-      <GroupContext value={{ report, above: 0 }}>{children}</GroupContext>
+    <View ref={keep} collapsable={false} style={[styles.group, isPart && styles.part]}>
+      <GroupContext value={{ hold, isPart: true }}>{children}</GroupContext>
     </View>
   );
 }

@@ -1,6 +1,6 @@
 import { StackActions } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
-import { Keyboard, StyleSheet, type TextInput, View } from 'react-native';
+import { Keyboard, Platform, StyleSheet, type TextInput, View } from 'react-native';
 import { ColorEnum } from '#/services/colors';
 import { configs } from '#/services/configs';
 import type { ScreenProps } from '#/services/navigation';
@@ -12,6 +12,7 @@ import { Touchable } from '#/UIComponents/Touchable';
 import { VectorIcon } from '#/UIComponents/VectorIcon';
 import { KeywordSuggestionList, PopularKeywordList, RecentSearchList } from '../components/search/keywordLists';
 import { useGoBack } from '../components/search/useGoBack';
+import { useTyping } from '../components/search/useTyping';
 
 const searches = ['SearchScreen', 'FeaturedJobSearchScreen', 'AttractiveJobSearchScreen'] as const;
 
@@ -49,6 +50,7 @@ export function KeywordSearchScreen({ keyword: given, to, filters, navigation }:
 function KeywordBox({ text, onChange, onSubmit }: KeywordBoxProps) {
   const goBack = useGoBack();
   const input = useRef<TextInput>(null);
+  const { isTyping, ...typing } = useTyping();
   const clear = () => {
     onChange('');
     input.current?.focus();
@@ -58,10 +60,11 @@ function KeywordBox({ text, onChange, onSubmit }: KeywordBoxProps) {
       <Touchable aria-label="Quay lại" onPress={goBack}>
         <VectorIcon kind="light" name="arrow-left" size={22} color={ColorEnum.gray700} />
       </Touchable>
-      <View style={styles.box}>
+      <View style={[styles.box, isTyping && styles.focused]}>
         <SvgIcon name="search" size={20} color={ColorEnum.gray400} />
         <Input
           ref={input}
+          {...typing}
           autoFocus
           autoCorrect={false}
           placeholder="Địa điểm - Công ty - Vị trí - Ngành nghề..."
@@ -71,7 +74,7 @@ function KeywordBox({ text, onChange, onSubmit }: KeywordBoxProps) {
           onSubmitEditing={onSubmit}
           style={styles.input}
         />
-        {text !== '' && (
+        {isTyping && text !== '' && (
           <Touchable aria-label="Xóa từ khóa" hitSlop={8} onPress={clear}>
             <SvgIcon name="circleClose" size={20} color={ColorEnum.gray400} />
           </Touchable>
@@ -80,6 +83,9 @@ function KeywordBox({ text, onChange, onSubmit }: KeywordBoxProps) {
     </View>
   );
 }
+
+// Phones end a long hint with dots by themselves.
+const shortened = Platform.select({ web: { textOverflow: 'ellipsis' } });
 
 type KeywordBoxProps = { text: string; onChange: (text: string) => void; onSubmit: () => void };
 
@@ -97,6 +103,7 @@ const styles = StyleSheet.create({
     borderRadius: 18,
     borderColor: ColorEnum.main,
   },
-  input: { flex: 1, minWidth: 0, paddingVertical: 6, fontSize: 15 },
+  focused: { borderColor: ColorEnum.accentPrimary60 },
+  input: { flex: 1, minWidth: 0, paddingVertical: 6, fontSize: 15, ...shortened },
   content: { paddingHorizontal: 16, paddingTop: 8, paddingBottom: 32 },
 });

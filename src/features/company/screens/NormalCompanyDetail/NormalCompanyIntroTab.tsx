@@ -3,6 +3,7 @@ import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { JobHtmlContent } from '#/features/jobs/components/JobHtmlContent';
 import { ColorEnum } from '#/services/colors';
+import { isWebAddress } from '#/services/utilities/links';
 import { AppText } from '#/UIComponents/AppText';
 import { Touchable } from '#/UIComponents/Touchable';
 import { VectorIcon } from '#/UIComponents/VectorIcon';
@@ -12,16 +13,20 @@ import type { CompanyRecord } from '../../model';
 export const NormalCompanyIntroTab = ({ company }: { company: CompanyRecord }) => (
   <View style={styles.tab}>
     <Section title="Giới thiệu công ty">
-      <Description html={company.description} />
+      {company.description?.trim() ? <Description html={company.description} /> : <AppText style={styles.text}>Chưa cập nhật</AppText>}
     </Section>
     <View style={styles.line} />
     <Section title="Địa chỉ công ty">
       <AppText style={styles.text}>{company.address || 'Chưa cập nhật địa chỉ'}</AppText>
     </Section>
-    <View style={styles.line} />
-    <Section title="Xem bản đồ">
-      <CompanyMapFrame link={company.address_iframe_url} />
-    </Section>
+    {isWebAddress(company.address_iframe_url) && (
+      <>
+        <View style={styles.line} />
+        <Section title="Xem bản đồ">
+          <CompanyMapFrame link={company.address_iframe_url} />
+        </Section>
+      </>
+    )}
   </View>
 );
 

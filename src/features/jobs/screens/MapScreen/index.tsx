@@ -12,6 +12,7 @@ import { Touchable } from '#/UIComponents/Touchable';
 import { JobCalloutTile } from '../../components/map/JobCalloutTile';
 import { openJobOfMap } from '../../components/map/MapJobTile';
 import { type Place, pointOf } from '../../components/map/places';
+import { useTyping } from '../../components/search/useTyping';
 import type { JobRecord } from '../../model';
 import { jobActions } from '../../state/jobState';
 import { mapActions } from '../../state/mapState';
@@ -30,7 +31,9 @@ export function MapScreen() {
   const jobs = useAppSelector(state => state.jobState.listJobsSearch);
   const hasSuggestions = useAppSelector(state => state.jobState.suggestedKeywords.length > 0);
   const [pressed, setPressed] = useState<number>();
-  const called = jobs.find(({ id }) => id === pressed);
+  // Every search lets go of the marker.
+  const hasMarker = useAppSelector(state => state.mapState.focusedJobs !== null);
+  const called = hasMarker ? jobs.find(({ id }) => id === pressed) : undefined;
   const { isTyping, ...typing } = useTyping();
 
   useEffect(() => {
@@ -82,23 +85,6 @@ export function MapScreen() {
       </View>
     </View>
   );
-}
-
-/** A press on the list below takes the focus from the input, and still has to find its row there. */
-function useTyping() {
-  const [isTyping, setTyping] = useState(false);
-  const leaving = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => () => clearTimeout(leaving.current), []);
-  return {
-    isTyping,
-    onFocus: () => {
-      clearTimeout(leaving.current);
-      setTyping(true);
-    },
-    onBlur: () => {
-      leaving.current = setTimeout(() => setTyping(false), 200);
-    },
-  };
 }
 
 const isAt = (job: JobRecord, other: JobRecord) => {

@@ -1,9 +1,9 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useState } from 'react';
+import { useCallback, useEffectEvent, useRef, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { ColorEnum } from '#/services/colors';
 import { configs, statusBarHeight } from '#/services/configs';
-import { ScreenName } from '#/services/navigation';
+import { currentScreen, ScreenName } from '#/services/navigation';
 import { isSignedIn, useAppDispatch, useAppSelector, useGetPlyxStatus } from '#/services/store/hooks';
 import { AppText } from '#/UIComponents/AppText';
 import { BackHeader } from '#/UIComponents/BackHeader';
@@ -36,8 +36,20 @@ export function SavedJobs() {
   const load = () => {
     if (signedIn) dispatch(jobActions.getListJobs({ jobType }));
   };
-  // The effect runs anew with each new function.
-  useFocusEffect(useCallback(load, [dispatch, signedIn]));
+  // The blocking loader of a change covers the list for a moment. That is no new visit: each change loads the list itself.
+  const isWaiting = useRef(false);
+  const visit = useEffectEvent(() => {
+    if (!isWaiting.current) load();
+  });
+  useFocusEffect(
+    // The effect runs anew with each new function.
+    useCallback(() => {
+      if (signedIn) visit();
+      return () => {
+        isWaiting.current = currentScreen() === ScreenName.Loading;
+      };
+    }, [signedIn]),
+  );
 
   const Card = isPlyx ? JobCardWithChat : JobCard;
   return (

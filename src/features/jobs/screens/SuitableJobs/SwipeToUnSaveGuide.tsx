@@ -36,7 +36,7 @@ export function SwipeToUnSaveGuide() {
         <Animated.Image source={images.guideline.hand} style={[styles.hand, hand]} />
       </View>
       <AppText style={styles.text}>{'Dùng ngón tay kéo từ phải qua trái\nđể bỏ một tin tuyển dụng'}</AppText>
-      <RoundButton title="Đã hiểu" onPress={close} style={styles.button} />
+      <RoundButton title="Đã hiểu" onPress={close} backgroundColor={ColorEnum.main} style={styles.button} />
     </View>
   );
 }
@@ -76,5 +76,5 @@ const styles = StyleSheet.create({
   shortLine: { width: '60%', backgroundColor: ColorEnum.gray100 },
   hand: { position: 'absolute', top: 480 * unit, width: 24, height: 30 },
   text: { textAlign: 'center', fontSize: 16, lineHeight: 24, color: ColorEnum.white },
-  button: { minWidth: 140, borderWidth: 1, borderColor: ColorEnum.white },
+  button: { minWidth: 140 },
 });
