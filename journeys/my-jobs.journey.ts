@@ -52,6 +52,7 @@ it('lists all saved jobs page by page, and lets go of one or all of them', async
   await button(page, 'Bỏ lưu việc làm').last().click();
   await page.getByText('Đã bỏ lưu việc làm!').waitFor();
   await page.getByText('24 việc làm').waitFor();
+  assert.equal((await asked('/jobs/saved')).length, 1);
   assert.deepEqual(await screens(page), ['bottomTabs', 'SavedJobs']);
 
   await button(page, 'Bỏ lưu tất cả việc làm').click();
