@@ -122,9 +122,13 @@ it('changes the password of a signed-in user', async () => {
   await save.click();
   await page.getByText('không có kết nối internet').waitFor();
   assert.equal(await inFront(page, 'ChangePassword'), 'ChangePassword');
-  await rules([]);
+  // A notification leads away before the answer, which is told there.
+  await rules([{ path: '/user/change-password', delay: 800 }]);
   await save.dblclick();
+  await page.evaluate(() => __APP__.Actions.AccountSettings());
   await page.getByText('Đổi mật khẩu thành công').waitFor();
+  assert.equal(await inFront(page, 'AccountSettings'), 'AccountSettings');
+  await page.evaluate(() => __APP__.Actions.pop());
   assert.equal(await inFront(page, 'Home'), 'Home');
   assert.deepEqual((await sent('/user/change-password')).at(-1), { old_password: password, new_password: 'abcdeg' });
   assert.deepEqual(await problems(), []);

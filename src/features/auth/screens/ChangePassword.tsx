@@ -3,8 +3,10 @@ import { StyleSheet } from 'react-native';
 import { object, string } from 'yup';
 import { ColorEnum } from '#/services/colors';
 import { dataServices } from '#/services/dataServices';
+import { watchUser } from '#/services/http/lateness';
 import { answerTo } from '#/services/http/replies';
 import { closeLoading, openLoading, pop, type ScreenProps } from '#/services/navigation';
+import { close } from '#/services/navigation/leaving';
 import { sayWhy } from '#/services/store/change';
 import { useAppSelector } from '#/services/store/hooks';
 import { utilities } from '#/services/utilities';
@@ -14,7 +16,7 @@ import { NavBar } from '#/UIComponents/NavBar';
 import { FormField } from '../components/FormField';
 import { FormPage } from '../components/FormPage';
 
-export function ChangePassword({ navigation }: ScreenProps<'ChangePassword'>) {
+export function ChangePassword({ route }: ScreenProps<'ChangePassword'>) {
   const email = useAppSelector(state => state.userState.info?.profile?.email ?? '');
   const { control, handleSubmit, setFocus, trigger, formState } = useForm({
     defaultValues: { email, currentPassword: '', newPassword: '', reTypePassword: '' },
@@ -26,14 +28,15 @@ export function ChangePassword({ navigation }: ScreenProps<'ChangePassword'>) {
     if (touchedFields.reTypePassword || isSubmitted) trigger('reTypePassword');
   };
   const save = handleSubmit(async ({ currentPassword, newPassword }) => {
+    const hasUserChanged = watchUser();
     openLoading();
     const reply = await answerTo(() => dataServices.auth.changePassword(currentPassword, newPassword));
     closeLoading();
-    // An expired sign-in has led away from here.
-    if (!navigation.isFocused()) return;
+    // An expired sign-in has said so itself.
+    if (hasUserChanged()) return;
     if (!reply.ok) return sayWhy(reply);
     utilities.showMessage(reply.message || 'Đổi mật khẩu thành công', 'success');
-    pop();
+    close(route.key);
   });
   return (
     <FormPage
