@@ -169,6 +169,9 @@ it('gives members of the Plyx edition what is theirs', async () => {
 
 it('creates a profile once for who has none, and shows what it lacks', async () => {
   const page = await signedIn('moi@velka.example');
+  await page.evaluate(() => __APP__.Actions.ProfileOnline());
+  await inFront(page, 'VelkaProfileOnboarding');
+  await button(page, 'Quay lại').click();
   await page.getByRole('tab', { name: 'CV & Profile' }).click();
   await button(page, 'Tạo Velka Profile').click();
   await button(page, 'Tìm hiểu ngay').click();
