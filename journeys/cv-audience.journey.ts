@@ -151,6 +151,7 @@ it('sends the question who has dealt with the profile, once it is complete', asy
   await phone.fill('090 123');
   await page.getByText('Định dạng số điện thoại không hợp lệ').waitFor();
   await phone.fill('0901234567');
+  await page.getByLabel('Email').fill('a_b@example.com');
   await page.getByRole('radio', { name: 'Khác' }).click();
   await page.getByText('Danh sách NTD bạn muốn xem không được để trống').waitFor();
   await shoot(page, 'request-errors');
@@ -170,7 +171,7 @@ it('sends the question who has dealt with the profile, once it is complete', asy
   const { body } = (await requests()).findLast(({ path }) => path.endsWith('/user-request-interaction-data')) ?? {};
   assert.deepEqual(body, {
     name: 'Nguyễn Minh Anh',
-    email: 'ungvien@velka.example',
+    email: 'a_b@example.com',
     phone: '0901234567',
     information_request: 'NTD xem hồ sơ của tôi qua Danh sách ứng tuyển - 3 tháng trước',
     purpose_request: '',

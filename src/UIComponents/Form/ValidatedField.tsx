@@ -14,6 +14,8 @@ export type ValidatedFieldProps = Omit<TextInputProps, 'value' | 'style' | 'onCh
   label: string;
   require?: boolean;
   validateRule?: readonly string[];
+  /** A test of the form's own, in place of rules: gives a message or an empty text. */
+  check?: (text: string) => string;
   /** Checks the text at every change, not only when the form asks. */
   showError?: boolean;
   /** Also gets a `defaultValue` that is not empty. */
@@ -28,6 +30,7 @@ export function ValidatedField({
   label,
   require = false,
   validateRule,
+  check = text => messageOf(text, field, validateRule),
   showError = false,
   onTextChange,
   defaultValue,
@@ -42,9 +45,7 @@ export function ValidatedField({
     validate,
     input: inputRef,
     focus,
-  } = useValidatedText(defaultValue, value =>
-    require && !value.trim() ? 'Không được để trống trường thông tin này' : messageOf(value, field, validateRule),
-  );
+  } = useValidatedText(defaultValue, value => (require && !value.trim() ? 'Không được để trống trường thông tin này' : check(value)));
   useImperativeHandle(ref, () => ({ validate, focus }));
 
   const reportDefault = useEffectEvent((value?: string) => {

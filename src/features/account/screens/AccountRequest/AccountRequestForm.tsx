@@ -10,6 +10,7 @@ import { FormError } from '#/UIComponents/Form/FormError';
 import type { FormInputProps } from '#/UIComponents/Form/FormInput';
 import { TextArea } from '#/UIComponents/Form/TextArea';
 import { SvgIcon } from '#/UIComponents/Icon';
+import { emailError } from '../../emailError';
 
 export type AccountRequestFormHandle = { submit: () => void };
 type AccountRequestFormProps = { ref?: Ref<AccountRequestFormHandle>; type: 0 | 1; reasonHeading: string };
@@ -36,7 +37,7 @@ export function AccountRequestForm({ ref, type, reasonHeading }: AccountRequestF
   const phoneField = useRef<TextInput>(null);
 
   const submit = () => {
-    const found = { email: emailError(email, ownEmail), phone: phoneError(phone) };
+    const found = { email: email ? emailError(email, ownEmail) : isMissing, phone: phoneError(phone) };
     setErrors(found);
     if (found.email) return emailField.current?.focus();
     if (found.phone) return phoneField.current?.focus();
@@ -98,11 +99,6 @@ export function AccountRequestForm({ ref, type, reasonHeading }: AccountRequestF
 
 const isMissing = 'Không được để trống trường thông tin này';
 
-/** The account's own address is good enough for a request about the account, whatever it looks like. */
-function emailError(email: string, own: string) {
-  if (!email) return isMissing;
-  return email === own || utilities.validateEmail(email) ? undefined : 'Định dạng email không hợp lệ';
-}
 function phoneError(phone: string) {
   if (!phone) return isMissing;
   return utilities.validatePhoneNumber(phone.replace(' ', '')) ? undefined : 'Định dạng số điện thoại không hợp lệ';

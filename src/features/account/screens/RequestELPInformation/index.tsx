@@ -13,6 +13,7 @@ import { type ValidatedHandle, validateFields } from '#/UIComponents/Form/valida
 import { KeyboardScrollView } from '#/UIComponents/KeyboardScrollView';
 import { PageFooter } from '#/UIComponents/PageFooter';
 import { PlainHeader } from '#/UIComponents/PlainHeader';
+import { emailError } from '../../emailError';
 import { InteractionRequestSuccessModal } from './InteractionRequestSuccessModal';
 import { InteractionTimePicker } from './InteractionTimePicker';
 import { InteractionTypePicker, interactionTypes } from './InteractionTypePicker';
@@ -77,7 +78,7 @@ export function RequestELPInformation({ navigation }: ScreenProps<'RequestELPInf
           field="email"
           label="Email"
           require
-          validateRule={[ElementValidateEnum.EMAIL]}
+          check={text => emailError(text, profile?.email)}
           placeholder="Nhập email"
           keyboardType="email-address"
           autoCapitalize="none"
