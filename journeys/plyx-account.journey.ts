@@ -78,6 +78,9 @@ it('tells employers that the member is open to work once the profile is ready fo
   assert.deepEqual(await sent('POST', '/user/update-job-waiting-status'), [{ status: 0 }]);
   assert.equal(await page.getByText('Bật tìm việc thành công').count(), 0);
 
+  // The profile could not be loaded before.
+  await dispatch(page, 'profileState/getProfileOnlineSucceeded', {});
+  await dispatch(page, 'profileState/profileChanged');
   await forget();
   await status(false).click();
   await page.getByText('Bật tìm việc thành công').waitFor();

@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useCurrentProfile } from '#/features/profile/components/editors/useCurrentProfile';
 import { ProfessionalUserEmployerContactChannel as Channel } from '#/features/profile/professionalCodes';
 import { userSeniorActions } from '#/features/profile/state/userSeniorState';
 import { userActions } from '#/features/user/state/userState';
@@ -8,6 +9,7 @@ import { gaEvents, trackingEvent } from '#/services/analytics';
 import { ColorEnum } from '#/services/colors';
 import { Actions } from '#/services/navigation';
 import { useAppDispatch, useAppSelector } from '#/services/store/hooks';
+import { useStoredRecord } from '#/services/store/useStoredRecord';
 import { useIsPushAllowed } from '#/services/useIsPushAllowed';
 import { AppText } from '#/UIComponents/AppText';
 import { Switch } from '#/UIComponents/Form/Switch';
@@ -53,12 +55,12 @@ function OpenToWorkSwitch() {
     dispatch(userActions.updateJobWaitingStatus({ formData: { status: 0 } }));
     trackingEvent(gaEvents.OPEN_TO_WORK_OFF);
   };
-  const turnOn = () => {
+  const turnOn = useStoredRecord(useCurrentProfile(), () => {
     trackingEvent(gaEvents.OPEN_TO_WORK);
     if (experiences?.length && isVerified && cv_id)
       dispatch(userActions.updateJobWaitingStatus({ formData: { status: 1, cvIds: [cv_id] } }));
     else requirements.current?.show();
-  };
+  });
   return (
     <>
       <Switch label="Sẵn sàng cho cơ hội mới" value={isOn} onPress={isOn ? turnOff : turnOn} />
