@@ -111,11 +111,14 @@ it('changes one preference and keeps the others', async () => {
   await rules([]);
   await forget();
   await edit('địa điểm làm việc mong muốn').click();
-  await page.getByRole('checkbox', { name: 'Đà Nẵng', exact: true }).click();
+  // The picker opens on what the server holds: a pick replaces it.
+  await page.getByRole('checkbox', { name: 'Đà Nẵng', exact: true, checked: false }).click();
   await button(page, 'Xác nhận').click();
   const [last] = await sent('/submit-survey');
   const steps = (await requests()).map(({ path }) => path.split('/').at(-1)).filter(name => name?.endsWith('submit-survey'));
   assert.deepEqual(steps, ['check-submit-survey', 'submit-survey']);
+  const chosen: number[] = Object(last).locations;
+  assert.deepEqual([chosen.length, locations.every(id => chosen.includes(id))], [locations.length + 1, true]);
   assert.deepEqual({ ...Object(last), locations }, held);
 
   // The second of two quick changes holds both.

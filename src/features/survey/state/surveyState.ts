@@ -5,6 +5,9 @@ import type { PositionRecord, SurveyAnswers, SurveySubmission } from '../model';
 const noAnswers = { hasDoneSurvey: false, exp: 0 as number | string, positions: [] as number[], locations: [] as number[] };
 
 type SurveyState = typeof noAnswers & {
+  isChecking: boolean;
+  /** The server has said what it holds, be it nothing. */
+  isKnown: boolean;
   /** What is being sent. Further changes build on it, as each submission replaces all answers of the server. */
   submission: SurveySubmission | null;
   /** The latest search of any position picker, best match first. */
@@ -12,21 +15,30 @@ type SurveyState = typeof noAnswers & {
   /** The answered positions, as last looked up. */
   selectedPositions: PositionRecord[];
 };
-const initialState: SurveyState = { ...noAnswers, submission: null, listPositions: [], selectedPositions: [] };
+const initialState: SurveyState = {
+  ...noAnswers,
+  isChecking: false,
+  isKnown: false,
+  submission: null,
+  listPositions: [],
+  selectedPositions: [],
+};
 
 const slice = createSlice({
   name: 'surveyState',
   initialState,
   reducers: {
-    checkSurvey: () => {},
+    checkSurvey: state => {
+      state.isChecking = true;
+    },
     checkSurveySuccess: (state, { payload }: PayloadAction<(SurveyAnswers & { showModalSuggestJob?: boolean }) | undefined>) => {
-      state.submission = null;
+      Object.assign(state, { isChecking: false, isKnown: true, submission: null });
       if (!payload) return Object.assign(state, noAnswers);
       const { exp, positions, locations } = payload;
       Object.assign(state, { hasDoneSurvey: true, exp, positions, locations });
     },
     checkSurveyFailed: state => {
-      Object.assign(state, noAnswers, { submission: null });
+      Object.assign(state, noAnswers, { isChecking: false, isKnown: false, submission: null });
     },
     submitSurvey: (state, { payload }: PayloadAction<SurveySubmission>) => {
       state.submission = payload;

@@ -15,6 +15,7 @@ import { citiesOf } from '#/services/options';
 import { moderateScale } from '#/services/scaling';
 import { sayWhy } from '#/services/store/change';
 import { useAppDispatch, useAppSelector } from '#/services/store/hooks';
+import { useStoredRecord } from '#/services/store/useStoredRecord';
 import { AppText } from '#/UIComponents/AppText';
 import type { PreferencePickerHandle } from '#/UIComponents/Form/PreferenceSheet';
 import { Touchable } from '#/UIComponents/Touchable';
@@ -29,16 +30,22 @@ export function JobPreferences() {
   // A change on its way is what the next one starts from.
   const { exp, positions, locations } = useAppSelector(({ surveyState }) => surveyState.submission ?? surveyState);
   const { known, isLooking, lookUp } = usePositions(positions);
-  const editPositions = async () => {
+  // A pick replaces the answers, so no picker opens before they are known.
+  const isHeld = useAppSelector(({ surveyState }) => surveyState.isKnown || surveyState.submission !== null);
+  const isLoading = useAppSelector(state => state.surveyState.isChecking);
+  const answers = { isHeld, isLoading, load: () => dispatch(surveyActions.checkSurvey()) };
+  const editExperience = useStoredRecord(answers, () => experiencePicker.current?.show());
+  const editPositions = useStoredRecord(answers, async () => {
     if (await lookUp()) positionPicker.current?.show();
-  };
+  });
+  const editLocations = useStoredRecord(answers, () => locationPicker.current?.show());
   return (
     <>
       <JobPreferenceCard
         isLookingUpPositions={isLooking}
-        onPressEditExp={() => experiencePicker.current?.show()}
+        onPressEditExp={editExperience}
         onPressEditPosition={editPositions}
-        onPressEditLocation={() => locationPicker.current?.show()}
+        onPressEditLocation={editLocations}
       />
       <ExperiencePicker
         ref={experiencePicker}
