@@ -64,12 +64,12 @@ const table: [question: string, first: string, second: string][] = [
   ['Bạn thích được nhớ tới như một người', 'Giỏi giang', 'Tốt bụng'],
   ['Quy tắc đối với bạn là', 'Điều giúp công việc trôi chảy', 'Điều nên được xem lại thường xuyên'],
   ['Trong thang máy cùng người lạ, bạn', 'Dễ dàng nói vài câu', 'Thích im lặng hơn'],
-  ['Câu nào đúng với bạn hơn?', 'Tôi tin vào điều mình thấy', 'Tôi tin vào điều mình cảm nhận được'],
+  ['Về niềm tin, câu nào đúng với bạn hơn?', 'Tôi tin vào điều mình thấy', 'Tôi tin vào điều mình cảm nhận được'],
   ['Khi hai đồng nghiệp mâu thuẫn, bạn', 'Xem ai có lý hơn', 'Giúp họ hiểu nhau'],
-  ['Câu nào đúng với bạn hơn?', 'Tôi thích kết thúc mọi việc', 'Tôi thích bắt đầu mọi việc'],
-  ['Câu nào đúng với bạn hơn?', 'Tôi vừa nói vừa nghĩ', 'Tôi nghĩ xong mới nói'],
+  ['Về công việc, câu nào đúng với bạn hơn?', 'Tôi thích kết thúc mọi việc', 'Tôi thích bắt đầu mọi việc'],
+  ['Về cách nói chuyện, câu nào đúng với bạn hơn?', 'Tôi vừa nói vừa nghĩ', 'Tôi nghĩ xong mới nói'],
   ['Khi nhận một nhiệm vụ, bạn muốn biết trước', 'Cần làm chính xác những gì', 'Nhiệm vụ ấy phục vụ mục tiêu nào'],
-  ['Câu nào đúng với bạn hơn?', 'Cái đầu dẫn đường cho trái tim', 'Trái tim dẫn đường cho cái đầu'],
+  ['Về lý trí và tình cảm, câu nào đúng với bạn hơn?', 'Cái đầu dẫn đường cho trái tim', 'Trái tim dẫn đường cho cái đầu'],
 ];
 
 export type MBTIQuestion = { question: string; answers: { label: string; value: 0 | 1 }[] };

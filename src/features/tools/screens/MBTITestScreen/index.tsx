@@ -33,7 +33,7 @@ export function MBTITestScreen() {
       <QuestionList
         ref={list}
         data={mbtiQuestions}
-        keyExtractor={({ question }) => question}
+        keyExtractor={(_, index) => String(index + 1)}
         renderItem={({ item, index }) => (
           <MBTIQuestionItem
             number={index + 1}
