@@ -1,4 +1,5 @@
 import { type Ref, useEffect, useImperativeHandle, useRef } from 'react';
+import { editorFont } from './editorFont';
 import { RichTextFrame, type RichTextFrameHandle } from './RichTextFrame';
 import { richTextPage } from './richTextPage';
 
@@ -32,6 +33,11 @@ export function RichTextEditor({ initValue, label, placeholder = '', onFocus, on
     if (message.ready) {
       tell('open', { html: text.current, label, placeholder });
       isReady.current = true;
+      // Without it the text is written in the system's letters.
+      void editorFont().then(
+        font => font && tell('font', font),
+        () => {},
+      );
       opening.current = setTimeout(() => {
         frame.current?.takeFocus();
         tell('focus');

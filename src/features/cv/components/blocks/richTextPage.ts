@@ -6,7 +6,7 @@ export const richTextPage = `<!doctype html>
 <html lang="vi">
 <meta charset="utf-8">
 <meta name="viewport" content="width=device-width, initial-scale=1, maximum-scale=1">
-<meta http-equiv="Content-Security-Policy" content="default-src 'none'; img-src https: http:; style-src 'unsafe-inline'; script-src 'nonce-editor'">
+<meta http-equiv="Content-Security-Policy" content="default-src 'none'; img-src https: http:; font-src data:; style-src 'unsafe-inline'; script-src 'nonce-editor'">
 <style>
   html { height: 100%; -webkit-text-size-adjust: none; }
   body { box-sizing: border-box; min-height: 100%; margin: 0; padding: 4px 16px 16px; }
@@ -102,6 +102,7 @@ export const richTextPage = `<!doctype html>
       isChanged = false;
       markEmpty();
     },
+    font: address => new FontFace('Inter', 'url(' + address + ')').load().then(face => document.fonts.add(face)),
     focus: focusAtEnd,
     blur: () => text.blur(),
     act: action => { document.execCommand(action); tellActive(); },

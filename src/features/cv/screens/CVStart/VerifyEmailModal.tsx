@@ -55,6 +55,6 @@ const styles = StyleSheet.create({
   text: { fontSize: 14, lineHeight: 22, fontWeight: '400' },
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 8 },
   label: { fontSize: 14, lineHeight: 22, fontWeight: 'bold' },
-  field: { flexGrow: 1, minWidth: 180 },
+  field: { flexGrow: 1, minWidth: 180, borderBottomWidth: 1, borderBottomColor: ColorEnum.neutral20 },
   send: { width: 120, minHeight: 36 },
 });
