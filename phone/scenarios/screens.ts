@@ -12,7 +12,7 @@ play(async () => {
   const { mainRoutes, modalRoutes } = inside<typeof Tables>('mainRoutes');
   const { currentScreen, push, reset } = inside<typeof Navigation>('Actions');
   const [part, parts] = engine.options.part ?? [0, 1];
-  const screens = [...mainRoutes, ...modalRoutes].filter(({ getScreen }, index) => getScreen && index % parts === part);
+  const screens = [...mainRoutes, ...modalRoutes].filter((_, index) => index % parts === part);
   const left: string[] = [];
   for (const { name } of screens) {
     for (const [how, parameters] of [

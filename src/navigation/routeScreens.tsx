@@ -2,7 +2,6 @@ import type { NavigationProp, ParamListBase, RouteProp } from '@react-navigation
 import { type ReactNode, useState } from 'react';
 import { type RouteName, ScreenName } from '#/services/navigation';
 import { useSwipeHeld } from '#/UIComponents/useBackPress';
-import { NotBuiltYet } from './NotBuiltYet';
 import { ScreenBoundary } from './ScreenBoundary';
 import { previousScreen } from './screenViews';
 import { mainRoutes, modalRoutes, tabScreens } from './tables';
@@ -14,7 +13,11 @@ type AnyScreen = { draw(props: { preScreen?: string }): ReactNode }['draw'];
 const entries = new Map([...modalRoutes, ...mainRoutes, ...tabScreens].map(entry => [entry.name, entry]));
 
 /** The screen's module is loaded here, when its route first opens. */
-const screenOf = (name: string): AnyScreen => entries.get(name as RouteName)?.getScreen?.() ?? NotBuiltYet;
+function screenOf(name: string): AnyScreen {
+  const entry = entries.get(name as RouteName);
+  if (!entry) throw new Error(`No screen for the route ${name}`);
+  return entry.getScreen();
+}
 
 /** Draws the screen of a main or tab route. It gets its own route's parameters and nothing of another route. */
 export function MainScreen({ route, navigation }: Given) {

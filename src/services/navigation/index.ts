@@ -40,8 +40,7 @@ export type ScreenProps<Name extends RouteName> = ModalProps<Name> & {
 /** `getScreen: () => JobDetail` with an ordinary import: its module loads when the route is first opened. */
 type Entry<Name extends RouteName, Props> = {
   name: Name;
-  /** Missing while the screen is not built yet. */
-  getScreen?: () => (props: Props) => ReactNode;
+  getScreen: () => (props: Props) => ReactNode;
 };
 export type RouteEntry = { [Name in RouteName]: Entry<Name, ScreenProps<Name>> }[RouteName];
 export type ModalEntry = { [Name in RouteName]: Entry<Name, ModalProps<Name>> & ModalLook }[RouteName];
