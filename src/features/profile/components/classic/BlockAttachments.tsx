@@ -1,6 +1,7 @@
 import { useState } from 'react';
-import { Keyboard, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Keyboard, StyleSheet, View } from 'react-native';
 import type { PickedPicture } from '#/platform/pictures';
+import { useScreenWidth } from '#/platform/screen';
 import { ColorEnum } from '#/services/colors';
 import { configs } from '#/services/configs';
 import { useRequests } from '#/services/http/lateness';
@@ -95,7 +96,7 @@ function LinkRow({ isShown, placeholder, preview, onAdd }: LinkRowProps) {
 type TileProps = { attachment: ProfileAttachment; isWide?: boolean; onEdit: () => void; onDelete: () => void };
 
 function Tile({ attachment: { image_url, title }, isWide, ...actions }: TileProps) {
-  const { width } = useWindowDimensions();
+  const width = useScreenWidth();
   return (
     <View style={[styles.tile, { width: isWide ? '100%' : (width - 48) / 2 }]}>
       <FallbackImage source={{ uri: image_url }} style={[styles.picture, { height: isWide ? 180 : 120 }]} />

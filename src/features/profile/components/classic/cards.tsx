@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
-import { type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useScreenWidth } from '#/platform/screen';
 import { ColorEnum } from '#/services/colors';
 import { configs } from '#/services/configs';
 import { images } from '#/services/images';
@@ -87,7 +88,7 @@ export const ActivityCard = ({ activityData, ...card }: CardProps & { activityDa
 
 /** A tile; two stand side by side. */
 export function ProductCard({ productData, style, ...actions }: ProductCardProps) {
-  const width = (useWindowDimensions().width - 48) / 2;
+  const width = (useScreenWidth() - 48) / 2;
   const { name, category, release_month, release_year } = productData;
   const attachments = productData.attachments ?? [];
   const released = getDisplayTime(release_month, release_year);
@@ -232,7 +233,7 @@ type Attachments = { attachments?: ProfileAttachment[] | null };
 
 /** Two to a row. Each opens the viewer with all of them. */
 export function AttachmentGrid({ attachments }: Attachments) {
-  const width = (useWindowDimensions().width - 80) / 2;
+  const width = (useScreenWidth() - 80) / 2;
   if (!attachments?.length) return null;
   return (
     <View style={styles.grid}>
@@ -254,7 +255,7 @@ export function AttachmentGrid({ attachments }: Attachments) {
 }
 
 function FirstAttachment({ attachments }: Attachments) {
-  const width = useWindowDimensions().width - 64;
+  const width = useScreenWidth() - 64;
   if (!attachments?.length) return null;
   const [{ image_url }] = attachments;
   return (
