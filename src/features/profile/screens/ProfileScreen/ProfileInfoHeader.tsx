@@ -49,7 +49,7 @@ export function ProfileInfoHeader() {
 const styles = StyleSheet.create({
   header: { paddingTop: statusBarHeight, paddingBottom: 16, backgroundColor: ColorEnum.white },
   // The counters beside the avatar stand below it.
-  cover: { position: 'absolute', top: 0, right: 0, left: 0, height: 108 + statusBarHeight },
+  cover: { position: 'absolute', top: 0, left: 0, width: '100%', height: 108 + statusBarHeight },
   bar: { flexDirection: 'row', alignItems: 'center', height: 48, marginBottom: 12, paddingHorizontal: 16 },
   back: { width: 32, height: 32, justifyContent: 'center' },
   title: { flex: 1, textAlign: 'center', fontSize: 16, lineHeight: 24, fontWeight: '600', color: ColorEnum.white },
