@@ -134,7 +134,7 @@ it('lets a profile without a phone number be completed on the way, with nothing 
   await button(page, 'Cập nhật').click();
   await page.getByText('Vui lòng điền vào số điện thoại liên hệ và thử lại').waitFor();
   await page.getByLabel('Số điện thoại liên lạc').fill('0901234567');
-  await button(page, 'VD: Trưởng phòng nhân sự').click();
+  await button(page, 'Vị trí').click();
   await page.getByPlaceholder('Nhập vào từ khoá').fill('Kế toán');
   await button(page, 'Kế toán').last().click();
   await page.getByLabel('Địa chỉ hiện tại').fill('Hà Nội');

@@ -42,7 +42,7 @@ export function ActionSheet({ open, onClose, onHidden, title, options, cancel = 
   );
 }
 export type ActionSheetOption = { title: string; onPress: () => void; destructive?: boolean };
-type ActionSheetProps = {
+export type ActionSheetProps = {
   open: boolean;
   onClose: () => void;
   onHidden?: () => void;

@@ -18,3 +18,6 @@ export const AsyncStorageKeyEnum = {
   EDIT_CV_AUTO_SAVE: 'EDIT_CV_AUTO_SAVE',
 } as const;
 export type AsyncStorageKeyEnum = (typeof AsyncStorageKeyEnum)[keyof typeof AsyncStorageKeyEnum];
+
+/** Set once a member has seen the tour of the home page, which other prompts wait for. */
+export const HOME_TOUR_GUIDE = 'home_tour_guide';

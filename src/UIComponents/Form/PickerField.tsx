@@ -8,6 +8,8 @@ import { fieldStyles } from './fieldStyles';
 
 export type PickerFieldProps = Omit<TouchableProps, 'children' | 'onPress'> & {
   ref?: Ref<View>;
+  /** What screen readers call it; without one they hear the placeholder. */
+  label?: string;
   value?: string | number | null;
   placeholder?: string;
   invalid?: boolean;
@@ -19,6 +21,7 @@ export type PickerFieldProps = Omit<TouchableProps, 'children' | 'onPress'> & {
 
 /** Looks like a text field and opens the owner's picker. An empty value and 0 show the placeholder. */
 export function PickerField({
+  label,
   value,
   placeholder,
   invalid,
@@ -31,7 +34,7 @@ export function PickerField({
 }: PickerFieldProps) {
   return (
     <Touchable
-      aria-label={[placeholder, value].filter(Boolean).join(', ')}
+      aria-label={[label ?? placeholder, value].filter(Boolean).join(', ')}
       hitSlop={2}
       {...touchable}
       onPress={() => {

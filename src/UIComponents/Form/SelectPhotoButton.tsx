@@ -2,9 +2,8 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import type { PickedPicture } from '#/platform/pictures';
 import { ColorEnum } from '#/services/colors';
-import { openCamera, pickerImage } from '#/services/utilities/pictures';
-import { ActionSheet } from '../ActionSheet';
 import { AppText } from '../AppText';
+import { PhotoSheet } from '../PhotoSheet';
 import { Touchable } from '../Touchable';
 import { VectorIcon } from '../VectorIcon';
 
@@ -17,23 +16,13 @@ export type SelectPhotoButtonProps = {
 /** Takes or picks a picture and lets the user crop it. */
 export function SelectPhotoButton({ title = 'Chọn ảnh', onPickedFile }: SelectPhotoButtonProps) {
   const [open, setOpen] = useState(false);
-  // Completes with a picture only, never after a cancelled choice.
-  const pick = async (taken: Promise<PickedPicture>) => onPickedFile?.(await taken);
   return (
     <>
       <Touchable onPress={() => setOpen(true)} activeOpacity={0.9} hitSlop={2} style={styles.button}>
         <VectorIcon kind="regular" name="image" size={16} color={ColorEnum.neutral50} />
         <AppText style={styles.text}>Chọn ảnh</AppText>
       </Touchable>
-      <ActionSheet
-        open={open}
-        onClose={() => setOpen(false)}
-        title={title}
-        options={[
-          { title: 'Chụp ảnh', onPress: () => pick(openCamera(true)) },
-          { title: 'Chọn từ thư viện', onPress: () => pick(pickerImage(true)) },
-        ]}
-      />
+      <PhotoSheet open={open} onClose={() => setOpen(false)} title={title} onTake={picture => onPickedFile?.(picture)} />
     </>
   );
 }

@@ -21,8 +21,8 @@ export function PlaceholderSearchBox() {
     const tick = () => {
       if (letters < text.length) return setTyped({ word, letters: letters + 1 });
       const swell = withSpring(15 / 14);
-      const settle = withSpring(1, undefined, isLate => {
-        if (isLate) scheduleOnRN(startNext);
+      const settle = withSpring(1, undefined, isOver => {
+        if (isOver) scheduleOnRN(startNext);
       });
       size.set(withSequence(swell, settle));
     };

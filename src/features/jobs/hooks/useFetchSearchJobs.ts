@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { dataServices } from '#/services/dataServices';
 import type { JobSearchQuery } from '#/services/dataServices/jobs';
 import type { Reply } from '#/services/dataServices/wire';
+import { useRequests } from '#/services/http/lateness';
 import { answerTo } from '#/services/http/replies';
 import type { ApiResult } from '#/services/http/request';
 import { utilities } from '#/services/utilities';
@@ -41,22 +42,15 @@ function useFoundJobs(search: (query: JobSearchQuery) => Promise<ApiResult<Reply
   };
   const webSearchUrlRef = useRef('');
 
-  /** The search that was started last; an answer to an earlier one is worth nothing. */
-  const current = useRef<object>(undefined);
-  useEffect(
-    () => () => {
-      current.current = undefined;
-    },
-    [],
-  );
+  // An answer to an earlier search is worth nothing.
+  const begin = useRequests({ latest: true });
 
   const ask = async (request: JobSearch, awaits: Page, show: (page: FoundJobs) => Partial<Found>) => {
-    const own = {};
-    current.current = own;
+    const isLate = begin();
     change({ awaits, failed: undefined });
     const { ok, status, data } = await answerTo(() => search(queryOf(request, utilities.checkIsPlyx())));
-    if (current.current !== own) return;
-    const page = ok && data?.jobs ? data : undefined;
+    if (isLate()) return;
+    const page = ok && data ? { ...data, jobs: data.jobs ?? [] } : undefined;
     const isFull = page !== undefined && page.jobs.length >= (request.limit || 20);
     const stays = !status && awaits === 'next' && triesMoreAgain;
     change({ awaits: undefined, failed: page ? undefined : awaits, canLoadMore: stays || isFull, ...(page && show(page)) });

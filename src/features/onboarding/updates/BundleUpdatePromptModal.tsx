@@ -4,6 +4,7 @@ import { updates } from '#/platform/updates';
 import { appVersion } from '#/services/configs';
 import { images } from '#/services/images';
 import { navigate } from '#/services/navigation';
+import { HOME_TOUR_GUIDE } from '#/services/storageKeys';
 import { getState } from '#/services/store/current';
 import { isPlyxMode, useAppDispatch, useAppSelector } from '#/services/store/hooks';
 import { uiActions } from '#/services/store/uiState';
@@ -56,7 +57,7 @@ export function BundleUpdatePromptModal({ canShowModal }: { canShowModal: boolea
 async function findUpdate() {
   const state = getState();
   if (!state || state.uiState.showSuggestJobsModal) return;
-  if (isPlyxMode(state) && !(await storage.getItem('home_tour_guide'))) return;
+  if (isPlyxMode(state) && !(await storage.getItem(HOME_TOUR_GUIDE))) return;
   if (await needsNotice(latestVersionOf(state.systemState.systemConfigs))) return;
   const found = await updates.check();
   return found?.appVersion === appVersion ? found : undefined;

@@ -265,8 +265,9 @@ const watchUpdateStatusProfile = latest(userSeniorActions.updateStatusProfile, f
 
 const watchGetSuggestKeyword = latest(userSeniorActions.getSuggestKeyword, function* () {
   const { ok, data } = yield* ask(userSenior.getSuggestKeyword);
-  const keywords = ok && data?.keywords;
-  yield* put(keywords ? userSeniorActions.getSuggestKeywordSuccess({ keywords }) : userSeniorActions.getSuggestKeywordFailed());
+  yield* put(
+    ok ? userSeniorActions.getSuggestKeywordSuccess({ keywords: data?.keywords ?? [] }) : userSeniorActions.getSuggestKeywordFailed(),
+  );
 });
 
 const watchGetSuggestEmployers = latest(userSeniorActions.getSuggestEmployers, function* () {

@@ -10,7 +10,7 @@ const limit = 20;
 export const useFetchListFollowedCompany = () =>
   usePages<CompanySummary>(async page => {
     const { ok, status, message, body } = await answerTo(() => dataServices.companyList.getFollowCompanies(limit, page));
-    const companies = ok && Array.isArray(body?.followed_companies) ? body.followed_companies : undefined;
+    const companies = ok ? (body?.followed_companies ?? []) : undefined;
     // The total comes with the first page.
     if (companies) return { items: companies, total: page === 1 ? body?.total : undefined, canLoadMore: companies.length >= limit };
     const isRefused = page === 1 && !isExplained(status) && currentScreen() === ScreenName.ListFollowedCompany;

@@ -4,10 +4,10 @@ import { StyleSheet, View } from 'react-native';
 import { ColorEnum } from '#/services/colors';
 import { useAppDispatch, useAppSelector } from '#/services/store/hooks';
 import { utilities } from '#/services/utilities';
-import { ActionSheet } from '#/UIComponents/ActionSheet';
 import { AppText } from '#/UIComponents/AppText';
 import { Input } from '#/UIComponents/Form/Input';
 import { Glyph } from '#/UIComponents/Glyph';
+import { PhotoSheet } from '#/UIComponents/PhotoSheet';
 import { Touchable } from '#/UIComponents/Touchable';
 import { language } from '../../language';
 import { clActions } from '../../state/clState';
@@ -44,9 +44,6 @@ function Photo({ avatar }: { avatar?: string }) {
   const root = useAppSelector(({ systemState }) => systemState.systemConfigs?.cv_avatar_root_url);
   const ratio = useAppSelector(({ clState }) => clState.clStructure.template?.cropRatio);
   const [isChoosing, setChoosing] = useState(false);
-  const take = (picture: ReturnType<typeof utilities.openCamera>) => {
-    void picture.then(avatar => dispatch(clActions.uploadCLAvatar({ avatar })));
-  };
   return (
     <>
       <Touchable aria-label="Ảnh đại diện Cover letter" onPress={() => setChoosing(true)} style={styles.photo}>
@@ -56,14 +53,12 @@ function Photo({ avatar }: { avatar?: string }) {
           <Glyph name="icon-cam" size={32} color={ColorEnum.gray400} />
         )}
       </Touchable>
-      <ActionSheet
+      <PhotoSheet
         open={isChoosing}
         onClose={() => setChoosing(false)}
         title="Cập nhật ảnh đại diện Cover letter"
-        options={[
-          { title: 'Chụp ảnh', onPress: () => take(utilities.openCamera(true, ratio)) },
-          { title: 'Chọn từ thư viện', onPress: () => take(utilities.pickerImage(true, ratio)) },
-        ]}
+        ratio={ratio}
+        onTake={avatar => dispatch(clActions.uploadCLAvatar({ avatar }))}
       />
     </>
   );

@@ -4,6 +4,7 @@ import { storage } from '#/platform/storage';
 import { updates } from '#/platform/updates';
 import { appVersion, configs } from '#/services/configs';
 import { Actions } from '#/services/navigation';
+import { HOME_TOUR_GUIDE } from '#/services/storageKeys';
 import { dispatch } from '#/services/store/current';
 import { uiActions } from '#/services/store/uiState';
 import { utilities } from '#/services/utilities';
@@ -49,7 +50,7 @@ async function isTimeToRate() {
 
 /** Members of Plyx are asked now and then whether they are content. The tour of their home and an update for this version go first. */
 async function shouldAskForSatisfaction() {
-  if (!(await storage.getItem('home_tour_guide'))) return false;
+  if (!(await storage.getItem(HOME_TOUR_GUIDE))) return false;
   const update = await updates.check();
   const userId = utilities.getUserId();
   if (update?.appVersion === appVersion || !utilities.checkIsPlyx() || !userId) return false;

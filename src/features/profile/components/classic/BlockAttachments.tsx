@@ -7,9 +7,9 @@ import { configs } from '#/services/configs';
 import { useRequests } from '#/services/http/lateness';
 import { Actions } from '#/services/navigation';
 import { utilities } from '#/services/utilities';
-import { ActionSheet } from '#/UIComponents/ActionSheet';
 import { AppText } from '#/UIComponents/AppText';
 import { FallbackImage } from '#/UIComponents/FallbackImage';
+import { PhotoSheet } from '#/UIComponents/PhotoSheet';
 import type { ProfileAttachment } from '../../model';
 import { previewLink, previewVideo, uploadPicture } from '../editors/attachments';
 import type { AttachmentWords } from './blockForm';
@@ -31,8 +31,7 @@ export function BlockAttachments({ words, photoTitle, attachments, onChange }: B
   const [hasLink, setHasLink] = useState(false);
   const [hasVideo, setHasVideo] = useState(false);
   const begin = useRequests();
-  const addPhoto = async (taken: Promise<PickedPicture>) => {
-    const picture = await taken;
+  const addPhoto = async (picture: PickedPicture) => {
     const added = await uploadPicture(picture, begin());
     if (added) onChange(held => [added, ...(isSingle ? held.slice(1) : held)]);
   };
@@ -58,15 +57,7 @@ export function BlockAttachments({ words, photoTitle, attachments, onChange }: B
           />
         ))}
       </View>
-      <ActionSheet
-        open={isPicking}
-        onClose={() => setPicking(false)}
-        title={photoTitle}
-        options={[
-          { title: 'Chụp ảnh', onPress: () => addPhoto(utilities.openCamera()) },
-          { title: 'Chọn từ thư viện', onPress: () => addPhoto(utilities.pickerImage()) },
-        ]}
-      />
+      <PhotoSheet isWhole open={isPicking} onClose={() => setPicking(false)} title={photoTitle} onTake={addPhoto} />
     </>
   );
 }

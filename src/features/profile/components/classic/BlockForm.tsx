@@ -20,7 +20,7 @@ import {
   savedItem,
 } from './blockForm';
 import { type Block, blocks } from './blocks';
-import { ClassicForm, LabelledField } from './ClassicForm';
+import { ClassicForm, DescriptionField, LabelledField } from './ClassicForm';
 import { BorderedPickerField, BorderedTextInput, DateTimeField } from './fields';
 import { CompanyPickerModal, SchoolPickerModal, SuggestionPickerModal } from './pickers';
 
@@ -72,16 +72,11 @@ export function BlockForm({ section, item, at, route, attachment, index }: Block
         />
       ))}
       {form.description && (
-        <LabelledField label="Mô tả chi tiết">
-          <BorderedTextInput
-            aria-label="Mô tả chi tiết"
-            multiline
-            placeholder={form.description}
-            value={held.description ?? ''}
-            onChangeText={description => change({ description })}
-            containerStyles={styles.description}
-          />
-        </LabelledField>
+        <DescriptionField
+          placeholder={form.description}
+          value={held.description ?? ''}
+          onChangeText={description => change({ description })}
+        />
       )}
       {form.attachments && (
         <BlockAttachments
@@ -126,12 +121,7 @@ function Pick({ field: { kind, label, placeholder, missing }, item, onChange }: 
   const value = item[namesOfPicks[kind]];
   return (
     <LabelledField label={label} required={Boolean(missing)}>
-      <BorderedPickerField
-        aria-label={[label, value].filter(Boolean).join(', ')}
-        value={value}
-        placeholder={placeholder}
-        onPress={() => setShow(true)}
-      />
+      <BorderedPickerField label={label} value={value} placeholder={placeholder} onPress={() => setShow(true)} />
       {kind === 'company' && (
         <CompanyPickerModal {...picker} onSelectCompany={({ id, name }) => onChange({ company_id: id, company_name: name })} />
       )}
@@ -181,5 +171,4 @@ const styles = StyleSheet.create({
   months: { flexDirection: 'row', gap: 12 },
   month: { flex: 1, gap: 4 },
   caption: { fontSize: 13, lineHeight: 18, color: ColorEnum.gray500 },
-  description: { height: 120 },
 });

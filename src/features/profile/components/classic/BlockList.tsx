@@ -1,5 +1,6 @@
-import { FlatList, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { FlatList, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useScreenWidth } from '#/platform/screen';
 import { ColorEnum } from '#/services/colors';
 import { configs } from '#/services/configs';
 import { Actions } from '#/services/navigation';
@@ -69,7 +70,7 @@ const BlockAddButton = ({ onPress, bottom }: { onPress: () => void; bottom: numb
 );
 
 function BlockEmptyCard({ title, onPress, image }: { title: string; onPress: () => void; image: Block['picture'] }) {
-  const { width } = useWindowDimensions();
+  const width = useScreenWidth();
   return (
     <View style={styles.empty}>
       <View style={styles.card}>

@@ -1,5 +1,5 @@
-import type { ReactNode } from 'react';
-import { type ScrollViewProps, StyleSheet, View } from 'react-native';
+import type { ReactNode, Ref } from 'react';
+import { type ScrollViewProps, StyleSheet, type TextInput, View } from 'react-native';
 import { ColorEnum } from '#/services/colors';
 import { configs } from '#/services/configs';
 import { Actions } from '#/services/navigation';
@@ -7,7 +7,7 @@ import { KeyboardScrollView } from '#/UIComponents/KeyboardScrollView';
 import { NavBar } from '#/UIComponents/NavBar';
 import { PageFooter } from '#/UIComponents/PageFooter';
 import { RoundButton } from '#/UIComponents/RoundButton';
-import { FieldLabel } from './fields';
+import { BorderedTextInput, FieldLabel } from './fields';
 
 type ClassicFormProps = Pick<ScrollViewProps, 'onScroll' | 'contentContainerStyle'> & {
   title: string;
@@ -64,10 +64,26 @@ export const LabelledField = ({ label, required, children }: { label: string; re
   </View>
 );
 
+type DescriptionFieldProps = {
+  ref?: Ref<TextInput>;
+  label?: string;
+  placeholder: string;
+  value?: string;
+  onChangeText: (text: string) => void;
+};
+
+/** A text of several lines. */
+export const DescriptionField = ({ label = 'Mô tả chi tiết', ...input }: DescriptionFieldProps) => (
+  <LabelledField label={label}>
+    <BorderedTextInput {...input} multiline aria-label={label} containerStyles={styles.description} />
+  </LabelledField>
+);
+
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: ColorEnum.white },
   body: { gap: 16, padding: 16, paddingBottom: 120 },
   field: { gap: 8 },
+  description: { height: 120 },
   foot: { flexDirection: 'row', gap: 12 },
   button: { flex: 1 },
   cancel: { borderWidth: 1, borderColor: configs.mainColor, backgroundColor: ColorEnum.white },

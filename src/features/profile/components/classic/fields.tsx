@@ -49,13 +49,7 @@ export function DateTimeField({
   const shown = picked ? write(picked, 'dd/MM/yyyy') : value && text;
   return (
     <>
-      <BorderedPickerField
-        aria-label={[label, shown].filter(Boolean).join(', ') || text}
-        value={shown}
-        placeholder={text}
-        onPress={() => setPicking(true)}
-        style={containerStyle}
-      />
+      <BorderedPickerField label={label} value={shown} placeholder={text} onPress={() => setPicking(true)} style={containerStyle} />
       <DatePicker
         open={isPicking}
         mode={mode}

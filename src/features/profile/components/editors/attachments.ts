@@ -32,11 +32,11 @@ export async function previewLink(link: string, isLate: () => boolean): Promise<
 }
 
 /** Looks up a film. Gives nothing after a failure, which has been told. */
-export async function previewVideo(link: string, isOver: () => boolean): Promise<ProfileAttachment | undefined> {
+export async function previewVideo(link: string, isLate: () => boolean): Promise<ProfileAttachment | undefined> {
   openLoading();
   const reply = await answerTo(() => dataServices.profileOnline.crawlVideo(link));
   closeLoading();
-  if (isOver()) return undefined;
+  if (isLate()) return undefined;
   if (!reply.ok) {
     sayWhy(reply);
     return undefined;

@@ -4,8 +4,8 @@ import type { ScreenProps } from '#/services/navigation';
 import { utilities } from '#/services/utilities';
 import { Star } from '#/UIComponents/Stars';
 import { Touchable } from '#/UIComponents/Touchable';
-import { ClassicForm, LabelledField } from '../../components/classic/ClassicForm';
-import { BorderedPickerField, BorderedTextInput } from '../../components/classic/fields';
+import { ClassicForm, DescriptionField, LabelledField } from '../../components/classic/ClassicForm';
+import { BorderedPickerField } from '../../components/classic/fields';
 import { SkillPickerModal } from '../../components/classic/pickers';
 import { useItemChange } from '../../components/editors/ItemPage';
 import type { SkillSuggestion } from '../../model';
@@ -29,21 +29,17 @@ export function AddOrUpdateSkill({ skillData, skillAt, route }: ScreenProps<'Add
     <>
       <ClassicForm title="Kỹ năng" button={isUpdate ? 'Cập nhật' : 'Thêm mới'} onSave={submit}>
         <LabelledField label="Tên kỹ năng" required>
-          <BorderedPickerField placeholder="VD: Kỹ năng tiếng Anh" value={skill?.name} onPress={() => setPicking(true)} />
+          <BorderedPickerField
+            label="Tên kỹ năng"
+            placeholder="VD: Kỹ năng tiếng Anh"
+            value={skill?.name}
+            onPress={() => setPicking(true)}
+          />
         </LabelledField>
         <LabelledField label="Đánh giá" required>
           <StarRatingInput initRate={rate} onRate={setRate} />
         </LabelledField>
-        <LabelledField label="Mô tả chi tiết">
-          <BorderedTextInput
-            multiline
-            aria-label="Mô tả chi tiết"
-            placeholder="Mô tả chi tiết kỹ năng"
-            value={description}
-            onChangeText={setDescription}
-            containerStyles={styles.description}
-          />
-        </LabelledField>
+        <DescriptionField placeholder="Mô tả chi tiết kỹ năng" value={description} onChangeText={setDescription} />
       </ClassicForm>
       <SkillPickerModal show={isPicking} onClose={() => setPicking(false)} onSelectSkill={setSkill} />
     </>
@@ -79,5 +75,4 @@ function StarRatingInput({ initRate, onRate }: { initRate: number; onRate: (rate
 const styles = StyleSheet.create({
   stars: { flexDirection: 'row', justifyContent: 'center', gap: 8 },
   star: { width: 45, height: 45, alignItems: 'center', justifyContent: 'center' },
-  description: { height: 120 },
 });

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, useWindowDimensions } from 'react-native';
 import { Actions, type ScreenProps } from '#/services/navigation';
 import { FallbackImage } from '#/UIComponents/FallbackImage';
-import { ClassicForm, LabelledField } from '../../components/classic/ClassicForm';
+import { ClassicForm, DescriptionField, LabelledField } from '../../components/classic/ClassicForm';
 import { BorderedTextInput } from '../../components/classic/fields';
 
 /** The words that go with a picture or a link. They return to the form below, which saves them with its item. */
@@ -17,21 +17,16 @@ export function EditAttachment({ attachment, index }: ScreenProps<'EditAttachmen
       <LabelledField label="Tiêu đề">
         <BorderedTextInput aria-label="Tiêu đề" placeholder="Tiêu đề của ảnh" value={title} onChangeText={setTitle} />
       </LabelledField>
-      <LabelledField label="Mô tả">
-        <BorderedTextInput
-          multiline
-          aria-label="Mô tả"
-          placeholder="Mô tả chi tiết nội dung để nhà tuyển dụng hiểu rõ bạn hơn"
-          value={description}
-          onChangeText={setDescription}
-          containerStyles={styles.description}
-        />
-      </LabelledField>
+      <DescriptionField
+        label="Mô tả"
+        placeholder="Mô tả chi tiết nội dung để nhà tuyển dụng hiểu rõ bạn hơn"
+        value={description}
+        onChangeText={setDescription}
+      />
     </ClassicForm>
   );
 }
 
 const styles = StyleSheet.create({
   picture: { marginHorizontal: -16, marginTop: -16 },
-  description: { height: 120 },
 });

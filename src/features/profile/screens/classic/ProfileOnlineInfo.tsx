@@ -18,7 +18,7 @@ import { fieldStyles } from '#/UIComponents/Form/fieldStyles';
 import { Input } from '#/UIComponents/Form/Input';
 import { SelectBox } from '#/UIComponents/Form/SelectBox';
 import { Glyph } from '#/UIComponents/Glyph';
-import { ClassicForm, LabelledField } from '../../components/classic/ClassicForm';
+import { ClassicForm, DescriptionField, LabelledField } from '../../components/classic/ClassicForm';
 import { EditableCover } from '../../components/classic/EditableCover';
 import { BorderedPickerField, BorderedTextInput, DateTimeField } from '../../components/classic/fields';
 import { SuggestionPickerModal } from '../../components/classic/pickers';
@@ -69,7 +69,12 @@ export function ProfileOnlineInfo({ field }: ScreenProps<'ProfileOnlineInfo'>) {
       >
         {input('name', 'Họ và tên', { placeholder: 'Họ và tên của bạn', autoComplete: 'name' })}
         <LabelledField label="Vị trí" required>
-          <BorderedPickerField placeholder="VD: Trưởng phòng nhân sự" value={form.position} onPress={() => setPickingPosition(true)} />
+          <BorderedPickerField
+            label="Vị trí"
+            placeholder="VD: Trưởng phòng nhân sự"
+            value={form.position}
+            onPress={() => setPickingPosition(true)}
+          />
         </LabelledField>
         {educations.length > 0 && (
           <LabelledField label="Học vấn" required>
@@ -134,17 +139,13 @@ export function ProfileOnlineInfo({ field }: ScreenProps<'ProfileOnlineInfo'>) {
           </View>
           <SlugMark isFree={slug.isFree} />
         </LabelledField>
-        <LabelledField label="Mô tả">
-          <BorderedTextInput
-            ref={description}
-            multiline
-            containerStyles={styles.description}
-            aria-label="Mô tả"
-            placeholder="Thêm mô tả bản thân để nhà tuyển dụng có thể hiểu hơn về bạn"
-            value={form.description}
-            onChangeText={text => change({ description: text })}
-          />
-        </LabelledField>
+        <DescriptionField
+          ref={description}
+          label="Mô tả"
+          placeholder="Thêm mô tả bản thân để nhà tuyển dụng có thể hiểu hơn về bạn"
+          value={form.description}
+          onChangeText={text => change({ description: text })}
+        />
       </ClassicForm>
       <SuggestionPickerModal
         show={isPickingPosition}
@@ -236,7 +237,6 @@ const styles = StyleSheet.create({
   note: { fontSize: 13, lineHeight: 20, fontWeight: '400', fontStyle: 'italic', color: ColorEnum.gray500 },
   slug: { flexDirection: 'row', alignItems: 'center', minHeight: 45 },
   prefix: { fontSize: 14, fontWeight: '400', color: ColorEnum.gray500 },
-  description: { height: 120 },
   mark: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   markText: { flex: 1, fontSize: 13, lineHeight: 20, fontWeight: '400' },
 });

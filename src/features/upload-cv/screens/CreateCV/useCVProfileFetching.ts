@@ -38,7 +38,7 @@ async function load(isLate: () => boolean) {
   if (isLate()) return false;
 
   keepCVs({ ...found, profileOnlineInfo: own.ok ? own.data : undefined });
-  const listCLs = letters.ok ? letters.data?.coverLetters : undefined;
+  const listCLs = letters.ok ? (letters.data?.coverLetters ?? []) : undefined;
   if (listCLs) dispatch(userActions.getListClSucceeded({ listCLs }));
 
   const refused = [found.refusal, letters].find(reply => reply && !reply.ok && !isExplained(reply.status));

@@ -3,11 +3,10 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { storage } from '#/platform/storage';
 import { statusBarHeight } from '#/services/configs';
 import { AppEventBus } from '#/services/events';
+import { HOME_TOUR_GUIDE } from '#/services/storageKeys';
 import { useAppDispatch, useAppSelector } from '#/services/store/hooks';
 import { uiActions } from '#/services/store/uiState';
 import { useTour } from '#/UIComponents/Tour';
-
-const key = 'home_tour_guide';
 
 /** Begins the tour of the members' home, once on this phone, when its last stop is there and nothing covers the page. */
 export function useHomeTour(isLastStop: boolean, isVisible: boolean) {
@@ -20,7 +19,7 @@ export function useHomeTour(isLastStop: boolean, isVisible: boolean) {
   useEffect(() => {
     if (!isLastStop) return;
     // Without an answer there is no tour.
-    storage.getItem(key).then(
+    storage.getItem(HOME_TOUR_GUIDE).then(
       value => setDue(value === null),
       () => {},
     );
@@ -31,7 +30,7 @@ export function useHomeTour(isLastStop: boolean, isVisible: boolean) {
     AppEventBus.dispatch('home.tour-guide.show', {});
     setTimeout(() => tour.start(), 500);
     setDue(false);
-    storage.setItem(key, '1').catch(() => {});
+    storage.setItem(HOME_TOUR_GUIDE, '1').catch(() => {});
   });
   const isReady = isLastStop && isDue && isVisible && isHomeInFront && isAtTop && !isCovered;
   useEffect(() => {
