@@ -12,6 +12,8 @@ export function setStore(store: CurrentStore) {
 /** The state as it is now; nothing before the store exists. Never for drawing: screens subscribe with `useAppSelector`. */
 export const getState = () => current?.getState();
 
+export const getUserId = () => getState()?.userState.info?.profile?.user_id;
+
 export const dispatch = (action: Action) => {
   current?.dispatch(action);
 };
