@@ -1,6 +1,6 @@
 const { copyFileSync, mkdirSync } = require('node:fs');
 const { dirname, join } = require('node:path');
-const { withAndroidManifest, withAndroidStyles, withDangerousMod, withPlugins } = require('expo/config-plugins');
+const { withAndroidManifest, withAndroidStyles, withDangerousMod, withMainActivity, withPlugins } = require('expo/config-plugins');
 const { fontFiles } = require('./fonts');
 
 const views = ['http', 'https', 'market'].map(scheme => ['VIEW', scheme]);
@@ -39,6 +39,23 @@ const withLightTheme = config =>
     return result;
   });
 
+const start = '    super.onCreate(null)\n  }\n';
+const startOnce = `    // Android brings the app back with what first opened it, a link or a pressed notification. That has been followed.
+    val isBack = (intent.flags and android.content.Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY) != 0
+    if (savedInstanceState != null || isBack) setIntent(android.content.Intent(android.content.Intent.ACTION_MAIN))
+${start}
+  // What is pressed while the app is still on its way back would be lost.
+  override fun onNewIntent(intent: android.content.Intent) {
+    setIntent(intent)
+    super.onNewIntent(intent)
+  }
+`;
+const withOneStart = config =>
+  withMainActivity(config, result => {
+    result.modResults.contents = result.modResults.contents.replace(start, startOnce);
+    return result;
+  });
+
 const withFiles = config =>
   withDangerousMod(config, [
     'android',
@@ -56,4 +73,4 @@ const withFiles = config =>
   ]);
 
 /** What the Android project needs beside what the libraries bring. */
-module.exports = config => withPlugins(config, [withManifest, withLightTheme, withFiles]);
+module.exports = config => withPlugins(config, [withManifest, withLightTheme, withOneStart, withFiles]);

@@ -1,4 +1,4 @@
-import { existsSync, readFileSync } from 'node:fs';
+import { existsSync, readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { stop } from './machine.mjs';
 
@@ -29,6 +29,11 @@ for (const path of ['/viec-lam/ke-toan/123.html', '/app-download/job-detail-7'])
   check(opensApp(path), `Links to ${path} do not open the app.`);
 for (const path of ['/app-download', '/dieu-khoan-dich-vu'])
   check(!opensApp(path), `${path} leads back into the app instead of the browser.`);
+
+const [activity] = readdirSync(join(folder, 'android/app/src/main/java'), { recursive: true }).filter(name =>
+  name.endsWith('MainActivity.kt'),
+);
+check(read(`android/app/src/main/java/${activity}`).includes('val isBack'), 'Android opens an old link again when it brings the app back.');
 
 check(gradle.includes(`versionCode ${buildNumber}\n`), 'Android does not take BUILD_NUMBER.');
 check(new RegExp(`<key>CFBundleVersion</key>\\s*<string>${buildNumber}<`).test(plist), 'iOS does not take BUILD_NUMBER.');

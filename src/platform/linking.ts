@@ -5,11 +5,13 @@ export type Links = {
   open: (url: string) => Promise<void>;
   /** The app's own page of the system settings */
   openSettings: () => Promise<void>;
-  /** The link that launched the app */
+  /** The link that launched the app, the same for the whole run */
   launchLink: () => Promise<string | null>;
   /** Links that arrive while the app runs; gives the function that ends it. */
   onLink: (listener: (url: string) => void) => () => void;
 };
+
+let launched: Promise<string | null> | undefined;
 
 export const linking: Links = {
   canOpen: url => Linking.canOpenURL(url),
@@ -17,7 +19,10 @@ export const linking: Links = {
     await Linking.openURL(url);
   },
   openSettings: () => Linking.openSettings(),
-  launchLink: () => Linking.getInitialURL(),
+  launchLink() {
+    launched ??= Linking.getInitialURL();
+    return launched;
+  },
   onLink(listener) {
     const subscription = Linking.addEventListener('url', event => listener(event.url));
     return () => subscription.remove();
