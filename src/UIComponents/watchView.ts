@@ -1,5 +1,5 @@
 import type { RefObject } from 'react';
-import type { View } from 'react-native';
+import { Platform, type View } from 'react-native';
 import { screenHeight, screenWidth } from '#/services/configs';
 
 export type Watched = {
@@ -21,8 +21,11 @@ export function watchView({ box, area, share, isCovered }: Watched, report: (ins
     );
   };
   looks.add(look);
-  // No event tells of every scroll around a view, so all of them are looked at together four times a second.
+  // No event tells of every scroll around a view, so all of them are looked at together: four times a second, once when nobody touches a phone.
   timer ??= setInterval(() => {
+    round += 1;
+    const isResting = Platform.OS !== 'web' && Date.now() - touchedAt > 5000;
+    if (isResting && round % 4) return;
     for (const each of looks) each();
   }, 250);
   return () => {
@@ -34,6 +37,11 @@ export function watchView({ box, area, share, isCovered }: Watched, report: (ins
 }
 
 const looks = new Set<() => void>();
+let round = 0;
+let touchedAt = Date.now();
+export const noteTouch = () => {
+  touchedAt = Date.now();
+};
 let timer: ReturnType<typeof setInterval> | undefined;
 
 type Frame = { left: number; top: number; width: number; height: number };

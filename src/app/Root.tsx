@@ -14,11 +14,13 @@ import { ModalSelectMode } from '#/features/plyx/components/ModalSelectMode';
 import { SatisfactionPlyxModal } from '#/features/survey/components/SatisfactionPlyxModal';
 import { NavigationRoot } from '#/navigation/NavigationRoot';
 import { device } from '#/platform/device';
+import { removeCopies } from '#/platform/download';
 import { useScreenWidth } from '#/platform/screen';
 import { trackingTransparency } from '#/platform/tracking';
 import { AppMessages } from '#/UIComponents/AppMessages';
 import { loadFonts } from '#/UIComponents/fonts';
 import { LayerHost } from '#/UIComponents/Layer';
+import { noteTouch } from '#/UIComponents/watchView';
 import { DevPage } from './DevPage';
 import { rootSaga } from './rootSaga';
 import { persistor, store, workflows } from './store';
@@ -40,7 +42,7 @@ export function Root() {
     return () => watching.remove();
   }, []);
   return (
-    <GestureHandlerRootView style={[styles.root, { width }]}>
+    <GestureHandlerRootView style={[styles.root, { width }]} onTouchStart={noteTouch}>
       <Provider store={store}>{isReady && <Body />}</Provider>
     </GestureHandlerRootView>
   );
@@ -50,6 +52,7 @@ function Body() {
   useEffect(() => {
     const timer = setTimeout(() => {
       void SplashScreen.hideAsync();
+      void removeCopies();
       if (device.isIOS) void trackingTransparency.requestTrackingPermission();
     }, 300);
     return () => clearTimeout(timer);

@@ -9,8 +9,8 @@ export type PickedFile = {
   size: number;
 };
 
-/** One file of any type; nothing when the user cancels. */
-export async function pickDocument(): Promise<PickedFile | undefined> {
+/** One file of any type; nothing when the user cancels. Fails when the file cannot be read. */
+export async function chooseDocument(): Promise<PickedFile | undefined> {
   // Android would copy the file on the main thread, and one from the cloud would freeze the app while it downloads.
   const { assets } = await getDocumentAsync({ copyToCacheDirectory: device.isIOS });
   const asset = assets?.[0];

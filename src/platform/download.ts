@@ -29,7 +29,7 @@ async function saveOnAndroid(url: string, fileName: string) {
 
 /** Opens the file, and the user decides where it goes. Kept in the app's documents, nobody could find it, but the next user's backup would. */
 async function saveOnIOS(url: string, fileName: string) {
-  const path = `${BlobUtil.fs.dirs.CacheDir}/${fileName}`;
+  const path = `${BlobUtil.fs.dirs.CacheDir}/saved/${fileName}`;
   const reply = await BlobUtil.fetch('GET', url, headers);
   const { status } = reply.info();
   if (status < 200 || status > 299) return false;
@@ -41,3 +41,12 @@ async function saveOnIOS(url: string, fileName: string) {
 /** Saves a PDF under this name where the user finds it. False or a failure: nothing was saved. */
 export const saveFile = (url: string, fileName: string): Promise<boolean> =>
   device.isAndroid ? saveOnAndroid(url, fileName) : saveOnIOS(url, fileName);
+
+/** At the start nobody works any more with the pictures and CVs that were picked or saved before. Only the app's own folders. */
+export async function removeCopies() {
+  const { CacheDir, PictureDir } = BlobUtil.fs.dirs;
+  const folders = device.isIOS
+    ? [`${CacheDir}/saved`, `${CacheDir}/DocumentPicker`]
+    : [PictureDir, `${CacheDir}/react-native-image-crop-picker`];
+  for (const folder of folders) if (folder) await BlobUtil.fs.unlink(folder).catch(() => {});
+}

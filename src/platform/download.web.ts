@@ -15,3 +15,6 @@ export async function saveFile(url: string, fileName: string): Promise<boolean> 
   setTimeout(() => URL.revokeObjectURL(href), 60_000);
   return true;
 }
+
+/** A browser keeps no copies of what was picked or saved. */
+export const removeCopies = async () => {};

@@ -1,6 +1,6 @@
 /** Native libraries that tests on the phone preset cannot load; a test that needs an answer from one gives it there. */
 jest.mock('@react-native-async-storage/async-storage', () => require('@react-native-async-storage/async-storage/jest/async-storage-mock'));
-jest.mock('react-native-blob-util', () => ({ config: jest.fn(), fetch: jest.fn(), fs: { dirs: {} } }));
+jest.mock('react-native-blob-util', () => ({ config: jest.fn(), fetch: jest.fn(), fs: { dirs: {}, unlink: jest.fn(async () => {}) } }));
 jest.mock('react-native-image-crop-picker', () => ({ openPicker: jest.fn(), openCamera: jest.fn() }));
 jest.mock('@react-native-firebase/analytics', () => ({ getAnalytics: jest.fn(), logEvent: jest.fn(async () => {}) }));
 jest.mock('@react-native-firebase/messaging', () => ({

@@ -1,6 +1,8 @@
+import { File, Paths } from 'expo-file-system';
 import { shareAsync } from 'expo-sharing';
 import { Share } from 'react-native';
 import { device } from './device';
+import { fileAt } from './fileAt';
 
 export type Shared = { title: string; message: string; url: string };
 
@@ -12,4 +14,13 @@ export async function share({ title, message, url }: Shared) {
 }
 
 /** Shares a file of the app, for example a captured picture. */
-export const shareFile = (uri: string, name: string, mimeType: string) => shareAsync(uri, { dialogTitle: name, mimeType });
+export async function shareFile(uri: string, name: string, mimeType: string) {
+  let file = uri;
+  if (device.isIOS) {
+    // There a captured picture has a random name, which whoever receives it would see.
+    const named = new File(Paths.cache, name);
+    await fileAt(uri).copy(named, { overwrite: true });
+    file = named.uri;
+  }
+  await shareAsync(file, { dialogTitle: name, mimeType });
+}

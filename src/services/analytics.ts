@@ -1,14 +1,14 @@
 import { logEvent } from '#/platform/analytics';
 import type { EventName } from './analyticsEvents';
 import { type EventParameters, others } from './dataServices/others';
-import { getState } from './store/current';
+import { getUserId } from './store/current';
 
 export { type EventName, gaEvents } from './analyticsEvents';
 
 /** Tells the analytics service, and for a signed-in user the tracking host as well. */
 export function trackingEvent(event: EventName, parameters?: EventParameters) {
   logEvent(event, parameters);
-  const userId = getState()?.userState.info?.profile?.user_id;
+  const userId = getUserId();
   if (userId) copyToTrackingHost(event, userId, parameters);
 }
 

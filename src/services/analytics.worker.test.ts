@@ -1,8 +1,8 @@
 import { logEvent } from '#/platform/analytics';
 import { gaEvents, trackingEvent, trackingNoAuth } from './analytics';
 
-let mockState = {};
-jest.mock('#/services/store/current', () => ({ getState: () => mockState }));
+let mockState: { userState?: { info?: { profile: { user_id: number } } } } = {};
+jest.mock('#/services/store/current', () => ({ getState: () => mockState, getUserId: () => mockState.userState?.info?.profile.user_id }));
 jest.mock('#/platform/analytics', () => ({ logEvent: jest.fn() }));
 
 const signedIn = { authState: {}, userState: { info: { profile: { user_id: 5 } } }, userSeniorState: { isPlyx: true, proMode: true } };

@@ -7,7 +7,7 @@ import type { ImpressionTracker } from './utilities/impressions';
 
 let mockInfo: { profile: { user_id: number } } | null = null;
 jest.mock('./navigation', () => ({ currentScreen: jest.fn() }));
-jest.mock('./store/current', () => ({ dispatch: jest.fn(), getState: () => ({ userState: { info: mockInfo } }) }));
+jest.mock('./store/current', () => ({ dispatch: jest.fn(), getUserId: () => mockInfo?.profile.user_id }));
 
 const sent = () =>
   jest.mocked(dispatch).mock.calls.map(([action]) => {

@@ -3,7 +3,7 @@ import type { otherActions } from '#/features/survey/state/otherState';
 import type { JobImpression } from './impressionModel';
 import { currentScreen } from './navigation';
 import { actionOf } from './store/actionOf';
-import { dispatch, getState } from './store/current';
+import { dispatch, getUserId } from './store/current';
 import type { ImpressionTracker, SeenJob } from './utilities/impressions';
 
 const impression = actionOf<typeof otherActions.impression>('otherState/impression');
@@ -32,7 +32,7 @@ function createTracker(screen: string) {
   }
   function flush() {
     if (queue.length === 0) return;
-    const userID = getState()?.userState.info?.profile?.user_id ?? guest;
+    const userID = getUserId() ?? guest;
     dispatch(impression({ listImpression: queue, userID }));
     queue = [];
   }

@@ -4,13 +4,12 @@ import { storage } from '#/platform/storage';
 import { getAccessToken } from '#/services/http/accessToken';
 import { reset } from '#/services/navigation';
 import { AsyncStorageKeyEnum } from '#/services/storageKeys';
-import { dispatch, getState, setStore } from '#/services/store/current';
+import { dispatch, getState, getUserId, setStore } from '#/services/store/current';
 import { isPlyxMode } from '#/services/store/hooks';
 import { purge } from '#/services/store/purge';
 
-export { getAccessToken, setStore };
+export { getAccessToken, getUserId, setStore };
 export const isAuthenticated = () => Boolean(getAccessToken());
-export const getUserId = () => getState()?.userState.info?.profile?.user_id;
 
 export const checkIsPlyx = () => {
   const state = getState();

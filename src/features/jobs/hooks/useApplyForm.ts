@@ -3,7 +3,6 @@ import type { TextInput } from 'react-native';
 import { useCurrentProfile } from '#/features/profile/components/editors/useCurrentProfile';
 import { userActions } from '#/features/user/state/userState';
 import { askForCVsAndProfile, keepCVs } from '#/features/user/userCVs';
-import { pickDocument } from '#/platform/documents';
 import { dataServices } from '#/services/dataServices';
 import { useRequests } from '#/services/http/lateness';
 import { answerTo } from '#/services/http/replies';
@@ -11,6 +10,7 @@ import { dispatch } from '#/services/store/current';
 import { useAppSelector } from '#/services/store/hooks';
 import { useStoredRecord } from '#/services/store/useStoredRecord';
 import { utilities } from '#/services/utilities';
+import { pickDocument } from '#/services/utilities/documents';
 import { draftFor, keepDraft } from '../applyDraft';
 import {
   type ApplyJobForm,

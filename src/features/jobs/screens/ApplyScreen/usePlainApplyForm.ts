@@ -1,9 +1,10 @@
 import { useState } from 'react';
-import { type PickedFile, pickDocument } from '#/platform/documents';
+import type { PickedFile } from '#/platform/documents';
 import { gaEvents, trackingEvent } from '#/services/analytics';
 import { configs } from '#/services/configs';
 import { useAppDispatch, useAppSelector } from '#/services/store/hooks';
 import { utilities } from '#/services/utilities';
+import { pickDocument } from '#/services/utilities/documents';
 import { type ContactField, fromUploadedCV, type LibraryCV, profileTitle, TypeCVFromLibrary } from '../../cvSources';
 import type { Id } from '../../model';
 import { jobActions } from '../../state/jobState';

@@ -1,13 +1,13 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { checkCVFile, TYPE_CV_REGISTER_PLYX as Source } from '#/features/jobs/cvSources';
 import { askForCVsAndProfile, keepCVs } from '#/features/user/userCVs';
-import { pickDocument } from '#/platform/documents';
 import { gaEvents, trackingEvent } from '#/services/analytics';
 import { dataServices } from '#/services/dataServices';
 import { useRequests } from '#/services/http/lateness';
 import { answerTo } from '#/services/http/replies';
 import { closeLoading, openLoading } from '#/services/navigation';
 import { sayWhy } from '#/services/store/change';
+import { pickDocument } from '#/services/utilities/documents';
 import {
   checkRegistration,
   cvErrorsOf,
