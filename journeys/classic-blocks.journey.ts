@@ -41,13 +41,13 @@ it('adds a job with a picture and a link, changes it and deletes it', async () =
   await button(page, 'Thêm mới').last().click();
   await page.getByText('Vui lòng chọn công ty và thử lại').waitFor();
 
-  await button(page, 'Công ty').click();
+  await button(page, 'Công ty, Tên công ty').click();
   await field(page, 'Nhập vào từ khoá').fill('Vườn Xanh');
   await page.getByText('Chưa cập nhật địa chỉ').waitFor();
   await shoot(page, 'company');
   await page.getByText('Vườn Xanh', { exact: true }).click();
   await button(page, 'Công ty, Vườn Xanh').waitFor();
-  await button(page, 'Vị trí').click();
+  await button(page, 'Vị trí, VD: Trưởng phòng nhân sự').click();
   await field(page, 'Nhập vào từ khoá').last().fill('Thợ vườn');
   await shoot(page, 'position');
   await field(page, 'Nhập vào từ khoá').last().press('Enter');

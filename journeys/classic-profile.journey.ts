@@ -74,7 +74,7 @@ it('adds a skill of the user’s own words first, and once', async () => {
   await show(page, 'AddOrUpdateSkill');
   await button(page, 'Thêm mới').click();
   await page.getByText('Vui lòng chọn kỹ năng và thử lại').waitFor();
-  await button(page, 'Tên kỹ năng').click();
+  await button(page, 'Tên kỹ năng, VD: Kỹ năng tiếng Anh').click();
   await page.getByPlaceholder('Nhập vào từ khoá').pressSequentially('git', { delay: 50 });
   await page.getByText('Git', { exact: true }).waitFor();
   await shoot(page, 'skill-picker');

@@ -45,7 +45,7 @@ it('adds an achievement once, changes it and deletes it', async () => {
   assert.deepEqual(await sent('/create-or-update-section/achievements'), [{ name: 'Giải nhất cuộc thi', type: 3 }]);
 
   await page.getByText('Nhân viên xuất sắc của năm').click();
-  await button(page, 'Chọn thời gian nhận, 12/2023').waitFor();
+  await button(page, 'Thời gian nhận, 12/2023').waitFor();
   await shoot(page, 'achievement');
   await button(page, 'Cập nhật').click();
   await says(page, 'Cập nhật thành tích thành công');
@@ -101,7 +101,7 @@ it('finds a language, explains the levels and saves both', async () => {
   await openEditor(page, 'CUDProfileLanguage');
   await button(page, 'Thêm mới').click();
   await says(page, 'Ngoại ngữ không được để trống');
-  await button(page, 'Ngoại ngữ của bạn').click();
+  await button(page, 'Ngoại ngữ, Ngoại ngữ của bạn').click();
   await button(page, 'Tiếng Nhật').waitFor();
   await shoot(page, 'languages');
   await field(page, 'Ngoại ngữ bạn muốn tìm').fill('anh');
@@ -112,21 +112,23 @@ it('finds a language, explains the levels and saves both', async () => {
   await button(page, 'Thêm mới').click();
   await says(page, 'Ngoại ngữ khác không được để trống');
   await field(page, 'Nhập ngoại ngữ khác').fill(' Tiếng Lào ');
-  await button(page, /Trình độ/).click();
+  await button(page, /Trình độ/)
+    .first()
+    .click();
   await says(page, 'Khung năng lực ngoại ngữ');
   await shoot(page, 'framework');
   await button(page, 'Tôi đã hiểu').click();
-  await button(page, 'Chọn trình độ').click();
+  await button(page, 'Trình độ, Chọn trình độ').click();
   await shoot(page, 'levels');
   await page.getByRole('radio', { name: 'Trung cấp - Bậc 1 (CEFR B1)' }).click();
-  await button(page, 'Chọn trình độ, Trung cấp - Bậc 1 (CEFR B1)').waitFor();
+  await button(page, 'Trình độ, Trung cấp - Bậc 1 (CEFR B1)').waitFor();
   await shoot(page, 'language');
   await button(page, 'Thêm mới').click();
   await says(page, 'Thêm mới ngoại ngữ thành công');
   assert.deepEqual(await sent('/create-or-update-section/languages'), [{ language_id: 100, other_language: 'Tiếng Lào', level: 3 }]);
 
   await openEditor(page, 'CUDProfileLanguage', { language: { id: 3401, language_id: 1, level: 4 } });
-  await button(page, 'Ngoại ngữ của bạn, Tiếng Anh').waitFor();
+  await button(page, 'Ngoại ngữ, Tiếng Anh').waitFor();
   await button(page, 'Xóa ngoại ngữ').click();
   await button(page, 'Xóa').click();
   await says(page, 'Xóa ngoại ngữ thành công');

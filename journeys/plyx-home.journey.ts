@@ -264,7 +264,7 @@ it('keeps the dream job that is saved when it cannot be loaded at first', async 
   await begin.click();
   await button(page, 'Xóa Người giữ nhịp').waitFor();
 
-  const places = button(page, 'Chọn địa điểm làm việc');
+  const places = button(page, 'Địa điểm làm việc, Chọn địa điểm làm việc');
   await places.click();
   await page.getByText('Chỉ được chọn tối đa 3 địa điểm làm việc').waitFor();
   await shoot(page, 'plyx-dream-form');

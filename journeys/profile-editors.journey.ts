@@ -54,9 +54,11 @@ it('adds an experience with a picture and a link, once', async () => {
     await page.getByText(`${message} không được để trống`).waitFor();
   }
   assert.deepEqual(await sent('/profile/update-experience'), []);
+  // The first of them has the focus.
+  assert.match(await page.evaluate(() => document.activeElement?.textContent ?? ''), /^Tên công ty/);
 
-  await pickEntry(page, 'Chọn công ty', 'Nhập tên công ty', 'lụa', 'Công ty Cổ phần Công nghệ Lụa Xanh');
-  await pickEntry(page, 'Chọn vị trí làm việc', 'Vị trí công việc', 'người giữ  vườn', 'người giữ vườn');
+  await pickEntry(page, 'Tên công ty, Chọn công ty', 'Nhập tên công ty', 'lụa', 'Công ty Cổ phần Công nghệ Lụa Xanh');
+  await pickEntry(page, 'Vị trí làm việc, Chọn vị trí làm việc', 'Vị trí công việc', 'người giữ  vườn', 'người giữ vườn');
   await pickMonth(page, 'Bắt đầu');
   await page.getByRole('checkbox', { name: 'Tôi đang làm việc ở đây' }).click();
   await button(page, 'Kết thúc').waitFor({ state: 'hidden' });
@@ -125,7 +127,7 @@ it('keeps what was typed when the record cannot be loaded or the save fails', as
   await page.getByText('Vui lòng nhập vào tên giải thưởng và thử lại').waitFor();
   await field(page, 'Nhập tên giải thưởng').fill(' Vườn đẹp ');
   await page.getByText('Vui lòng nhập vào tên giải thưởng và thử lại').waitFor({ state: 'hidden' });
-  await pickMonth(page, '2/2024');
+  await pickMonth(page, 'Thời gian nhận, 2/2024');
   await button(page, 'Thêm mới').click();
   await page.getByText('Chưa tải được hồ sơ').waitFor();
   assert.deepEqual(await sent('/profile/update-award'), []);
@@ -192,7 +194,7 @@ it('rates a skill, and a new one comes first', async () => {
   await button(page, 'Thêm mới').click();
   await page.getByText('Tên kỹ năng không được để trống').waitFor();
   await page.getByText('Chọn mức độ kỹ năng').waitFor();
-  await button(page, 'Nhập tên kỹ năng').click();
+  await button(page, 'Tên kỹ năng, Nhập tên kỹ năng').click();
   await field(page, 'Kỹ năng').fill('làm vườn');
   await button(page, 'làm vườn').click();
   await shoot(page, 'skills');
@@ -210,7 +212,7 @@ it('rates a skill, and a new one comes first', async () => {
 it('finds majors in whatever way they are written, a page at a time', async () => {
   const page = await signedIn();
   await openEditor(page, 'CUDProfileEducation');
-  await button(page, 'Nhập chuyên ngành').click();
+  await button(page, 'Chuyên ngành, Nhập chuyên ngành').click();
   await button(page, 'An toàn thông tin').waitFor();
   assert.equal(await button(page, 'Điện tử - Viễn thông').count(), 0);
   for (const last of ['Điện tử - Viễn thông', 'Nông học']) {
@@ -226,15 +228,15 @@ it('finds majors in whatever way they are written, a page at a time', async () =
   }
   await field(page, 'Nhập tên chuyên ngành').fill('ke toan');
   await button(page, 'Kế toán').click();
-  await button(page, 'Nhập chuyên ngành, Kế toán').waitFor();
+  await button(page, 'Chuyên ngành, Kế toán').waitFor();
 });
 
 it('changes the basic information unless the link is taken', async () => {
   const page = await signedIn();
   await openEditor(page, 'UpdateProfileBasicInformation');
   await field(page, 'Họ và tên của bạn').fill('Minh Anh');
-  await pickEntry(page, 'Chọn vị trí làm việc, Frontend Developer', 'Vị trí công việc', 'thợ vườn', 'thợ vườn');
-  await button(page, 'Chọn công ty').click();
+  await pickEntry(page, 'Vị trí, Frontend Developer', 'Vị trí công việc', 'thợ vườn', 'thợ vườn');
+  await button(page, 'Công ty, Chọn công ty').click();
   const [company] = await list(page, 'experiences');
   await button(page, String(company.company_name)).click();
   await shoot(page, 'basic');

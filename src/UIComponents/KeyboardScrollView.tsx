@@ -1,13 +1,28 @@
-import { type ReactNode, type Ref, useEffect, useImperativeHandle, useRef } from 'react';
+import { type ReactNode, type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { Keyboard, ScrollView, type ScrollViewProps, StyleSheet, TextInput, View } from 'react-native';
 import { AboveKeyboard } from './AboveKeyboard';
+import { FaultsContext } from './Form/fieldContext';
+import { focusOn } from './focus';
 
 /** A scrolling form: the field being typed into and the footer stay above the keyboard. */
 export function KeyboardScrollView({ footer, style, onScroll, ref, ...others }: KeyboardScrollViewProps) {
   const scroller = useRef<ScrollView>(null);
-  useImperativeHandle(ref, () => ({ scrollTo: place => scroller.current?.scrollTo(place) }));
   const area = useRef<View>(null);
   const offset = useRef(0);
+  const [faults] = useState(() => new Set<View>());
+  useImperativeHandle(ref, () => ({
+    scrollTo: place => scroller.current?.scrollTo(place),
+    showFault: () => {
+      const [field] = faults;
+      if (!field) return;
+      area.current?.measureInWindow((_left, top) =>
+        field.measureInWindow((_fieldLeft, fieldTop) =>
+          scroller.current?.scrollTo({ y: Math.max(offset.current + fieldTop - top - 16, 0) }),
+        ),
+      );
+      focusOn(field);
+    },
+  }));
   useEffect(() => {
     const listener = Keyboard.addListener('keyboardDidShow', () =>
       measureHidden(area.current, hidden => scroller.current?.scrollTo({ y: offset.current + hidden })),
@@ -17,23 +32,29 @@ export function KeyboardScrollView({ footer, style, onScroll, ref, ...others }: 
   return (
     <AboveKeyboard style={[styles.fill, style]}>
       <View ref={area} style={styles.fill}>
-        <ScrollView
-          ref={scroller}
-          keyboardShouldPersistTaps="handled"
-          scrollEventThrottle={16}
-          onScroll={event => {
-            offset.current = event.nativeEvent.contentOffset.y;
-            onScroll?.(event);
-          }}
-          style={styles.fill}
-          {...others}
-        />
+        <FaultsContext value={faults}>
+          <ScrollView
+            ref={scroller}
+            keyboardShouldPersistTaps="handled"
+            scrollEventThrottle={16}
+            onScroll={event => {
+              offset.current = event.nativeEvent.contentOffset.y;
+              onScroll?.(event);
+            }}
+            style={styles.fill}
+            {...others}
+          />
+        </FaultsContext>
       </View>
       {footer}
     </AboveKeyboard>
   );
 }
-export type KeyboardScrollViewHandle = { scrollTo: (place: { y: number }) => void };
+export type KeyboardScrollViewHandle = {
+  scrollTo: (place: { y: number }) => void;
+  /** Leads to the first field that shows a message, if one does. */
+  showFault: () => void;
+};
 type KeyboardScrollViewProps = ScrollViewProps & { footer?: ReactNode; ref?: Ref<KeyboardScrollViewHandle> };
 
 const roomBelow = 24;

@@ -72,5 +72,5 @@ export function ControlledTextField<Values extends FieldValues, Checked = Values
 const styles = StyleSheet.create({
   field: { gap: 4 },
   row: { flexDirection: 'row', alignItems: 'center' },
-  prefix: { fontSize: 14, fontWeight: '400', color: ColorEnum.neutral50 },
+  prefix: { fontSize: 14, fontWeight: '400', color: ColorEnum.neutral40 },
 });

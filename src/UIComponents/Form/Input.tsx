@@ -1,12 +1,15 @@
-import type { Ref } from 'react';
+import { type Ref, use } from 'react';
 import { Platform, StyleSheet, TextInput, type TextInputProps } from 'react-native';
 import { ColorEnum } from '#/services/colors';
+import { FieldContext } from './fieldContext';
 
-/** The text input inside every field: the app's font and colours, without a frame. Its placeholder names it for screen readers. */
+/** The text input inside every field: the app's font and colours, without a frame. Its label names it for screen readers, else its placeholder. */
 export function Input({ style, ...input }: TextInputProps & { ref?: Ref<TextInput> }) {
+  const { label, error } = use(FieldContext);
   return (
     <TextInput
-      aria-label={input.placeholder}
+      aria-label={label ?? input.placeholder}
+      accessibilityHint={error}
       placeholderTextColor={ColorEnum.neutral30}
       selectionColor={selection}
       cursorColor={ColorEnum.main}

@@ -1,14 +1,15 @@
-import type { Ref } from 'react';
+import { type Ref, use } from 'react';
 import { Keyboard, type View } from 'react-native';
 import { ColorEnum } from '#/services/colors';
 import { AppText } from '../AppText';
 import { Touchable, type TouchableProps } from '../Touchable';
 import { VectorIcon } from '../VectorIcon';
+import { FieldContext } from './fieldContext';
 import { fieldStyles } from './fieldStyles';
 
 export type PickerFieldProps = Omit<TouchableProps, 'children' | 'onPress'> & {
   ref?: Ref<View>;
-  /** What screen readers call it; without one they hear the placeholder. */
+  /** What screen readers hear before the value; without one it is that of the field around it. */
   label?: string;
   value?: string | number | null;
   placeholder?: string;
@@ -32,9 +33,11 @@ export function PickerField({
   onPress,
   ...touchable
 }: PickerFieldProps) {
+  const field = use(FieldContext);
   return (
     <Touchable
-      aria-label={[label ?? placeholder, value].filter(Boolean).join(', ')}
+      aria-label={[...new Set([label ?? field.label ?? placeholder, value || placeholder])].filter(Boolean).join(', ')}
+      accessibilityHint={field.error}
       hitSlop={2}
       {...touchable}
       onPress={() => {

@@ -1,8 +1,9 @@
-import { Children, type ReactNode } from 'react';
+import { Children, type ReactNode, use } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { ColorEnum } from '#/services/colors';
 import { Touchable } from '../Touchable';
 import { VectorIcon } from '../VectorIcon';
+import { FieldContext } from './fieldContext';
 import { fieldStyles } from './fieldStyles';
 import { PickerField } from './PickerField';
 
@@ -18,6 +19,7 @@ export type TagsContainerProps = {
 
 /** A field that holds chips. A press beside them opens the owner's picker. */
 export function TagsContainer({ placeholder, invalid, showDropdownIcon, onPress, style, children }: TagsContainerProps) {
+  const { label, error } = use(FieldContext);
   if (Children.toArray(children).length === 0) {
     return (
       <PickerField
@@ -41,7 +43,12 @@ export function TagsContainer({ placeholder, invalid, showDropdownIcon, onPress,
     >
       <View style={styles.chips}>{children}</View>
       {showDropdownIcon && (
-        <Touchable onPress={onPress} aria-label={placeholder} style={styles.arrow}>
+        <Touchable
+          onPress={onPress}
+          aria-label={[label, placeholder].filter(Boolean).join(', ')}
+          accessibilityHint={error}
+          style={styles.arrow}
+        >
           <VectorIcon kind="regular" name="chevron-down" size={14} color={ColorEnum.neutral40} />
         </Touchable>
       )}

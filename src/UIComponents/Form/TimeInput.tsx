@@ -3,6 +3,8 @@ import { DatePicker, type DatePickerProps } from './DatePicker';
 import { PickerField } from './PickerField';
 
 export type TimeInputProps = {
+  /** What screen readers call it, where several share a field */
+  label?: string;
   /** The chosen date as the owner writes it */
   value?: string | null;
   placeholder?: string;
@@ -14,11 +16,18 @@ export type TimeInputProps = {
 };
 
 /** A date field with its picker. */
-export function TimeInput({ value, placeholder, defaultDate, mode, invalid, onSelect }: TimeInputProps) {
+export function TimeInput({ label, value, placeholder, defaultDate, mode, invalid, onSelect }: TimeInputProps) {
   const [open, setOpen] = useState(false);
   return (
     <>
-      <PickerField value={value} placeholder={placeholder} invalid={invalid} icon="calendar-day" onPress={() => setOpen(true)} />
+      <PickerField
+        label={label}
+        value={value}
+        placeholder={placeholder}
+        invalid={invalid}
+        icon="calendar-day"
+        onPress={() => setOpen(true)}
+      />
       <DatePicker
         open={open}
         mode={mode}

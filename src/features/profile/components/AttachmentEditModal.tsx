@@ -7,9 +7,11 @@ import { Button } from '#/UIComponents/Button';
 import { CloseButton } from '#/UIComponents/CloseButton';
 import { Cover } from '#/UIComponents/Cover';
 import { FallbackImage } from '#/UIComponents/FallbackImage';
-import { FormKit } from '#/UIComponents/Form/FormKit';
+import { FormField } from '#/UIComponents/Form/FormField';
+import { FormInput } from '#/UIComponents/Form/FormInput';
 import { KeyboardScrollView } from '#/UIComponents/KeyboardScrollView';
 import type { ProfileAttachment } from '../model';
+import { DescriptionInput } from './editors/DescriptionInput';
 
 type AttachmentEditOptions = {
   attachment: ProfileAttachment;
@@ -17,8 +19,6 @@ type AttachmentEditOptions = {
   onConfirm?: (attachment: ProfileAttachment) => void;
 };
 export type AttachmentEditHandle = { show: (options: AttachmentEditOptions) => void; hide: () => void };
-
-const longest = 250;
 
 /** Lets the user name and describe an attachment. */
 export function AttachmentEditModal({ ref }: { ref?: Ref<AttachmentEditHandle> }) {
@@ -65,28 +65,12 @@ export function AttachmentEditModal({ ref }: { ref?: Ref<AttachmentEditHandle> }
       >
         <Pressable accessible={false} tabIndex={-1} onPress={Keyboard.dismiss} style={styles.body}>
           {Boolean(image_url) && <FallbackImage source={{ uri: image_url }} style={styles.picture} />}
-          <View style={styles.field}>
-            <FormKit.FormLabel label="Tiêu đề" />
-            <FormKit.FormInput
-              aria-label="Tiêu đề"
-              placeholder="Nhập tiêu đề"
-              value={title}
-              onChangeText={text => change({ title: text })}
-            />
-          </View>
-          <View style={styles.field}>
-            <FormKit.FormLabel label="Mô tả" />
-            <FormKit.TextArea
-              aria-label="Mô tả"
-              placeholder="Nhập mô tả"
-              maxLength={longest}
-              value={description ?? ''}
-              onChangeText={text => change({ description: text })}
-            />
-            <AppText style={styles.count}>
-              {description?.length ?? 0}/{longest}
-            </AppText>
-          </View>
+          <FormField label="Tiêu đề">
+            <FormInput placeholder="Nhập tiêu đề" value={title} onChangeText={text => change({ title: text })} />
+          </FormField>
+          <FormField label="Mô tả">
+            <DescriptionInput placeholder="Nhập mô tả" value={description} onChangeText={text => change({ description: text })} />
+          </FormField>
         </Pressable>
       </KeyboardScrollView>
     </Cover>
@@ -107,7 +91,5 @@ const styles = StyleSheet.create({
   heading: { flex: 1, textAlign: 'center', fontSize: 16, lineHeight: 24, fontWeight: '600' },
   body: { gap: 16, padding: 16 },
   picture: { height: 196, borderRadius: 12 },
-  field: { gap: 8 },
-  count: { textAlign: 'right', fontSize: 12, lineHeight: 16, fontWeight: '400', color: ColorEnum.gray500 },
   footer: { paddingHorizontal: 16, paddingVertical: 12 },
 });

@@ -8,7 +8,7 @@ import {
   experienceEditor,
   productEditor,
   projectEditor,
-} from '../components/editors/itemEditors';
+} from '../components/editors/itemKinds';
 
 // Experiences and educations are known by their ids, all other items by their places.
 

@@ -180,6 +180,14 @@ describe('a list is built only from what the server holds', () => {
   });
 });
 
+test('an answer without data is that of a user without a profile', async () => {
+  await app.rules([{ path: '/profile', body: { status: 'success', data: null }, times: 1 }]);
+  app.dispatch(profileActions.getProfileOnline());
+  await app.settle();
+  expect(app.state().profileState).toMatchObject({ profileOnlineInfo: {}, hasNoProfile: true });
+  await load();
+});
+
 const picture = 'data:image/png;base64,iVBORw==';
 const basic = { name: 'Minh Anh', slug: 'minh-anh' };
 const late = 'Đã xảy ra lỗi trong quá trình cập nhật, vui lòng thử lại sau';
@@ -256,6 +264,10 @@ test('the next user starts without a profile and may create one, once', async ()
   await app.settle();
   expect([app.messages, await app.asked()]).toEqual([['Đã có lỗi xảy ra. Vui lòng thử lại sau!'], ['GET /profile']]);
 
+  await app.rules([{ path: '/profile/init', status: 0, times: 1 }]);
+  app.dispatch(profileActions.initBlankProfile());
+  await app.settle();
+  // That one may have been created all the same.
   await app.forget();
   app.dispatch(profileActions.initProfileFromCV({ cv_id: 4001 }));
   app.dispatch(profileActions.initBlankProfile());

@@ -56,11 +56,11 @@ const slice = createSlice({
       state.asked += 1;
     },
     /** A record that a screen has fetched itself comes without `asked` and counts as the latest. */
-    getProfileOnlineSucceeded: (state, { payload }: PayloadAction<{ profileOnlineInfo?: ProfileOnlineInfo; asked?: number }>) => {
-      const { profileOnlineInfo = {}, asked = state.asked + 1 } = payload;
+    getProfileOnlineSucceeded: (state, { payload }: PayloadAction<{ profileOnlineInfo?: ProfileOnlineInfo | null; asked?: number }>) => {
+      const { asked = state.asked + 1 } = payload;
       if (take(state, asked)) {
-        state.profileOnlineInfo = profileOnlineInfo;
-        state.hasNoProfile = !profileOnlineInfo.profile;
+        state.profileOnlineInfo = payload.profileOnlineInfo ?? {};
+        state.hasNoProfile = !payload.profileOnlineInfo?.profile;
       }
       endLoad(state, asked);
     },

@@ -193,9 +193,11 @@ function* createProfile(request: () => Promise<ApiResult<ApiBody>>, failure: str
   try {
     const isKnown = (yield* select(hasCurrentProfile)) || (yield* behindLoading(loadCurrentProfile));
     if (!isKnown || !(yield* select(state => state.profileState.hasNoProfile))) return;
-    if (!(yield* change(request, failure))) return;
-    trackingEvent(gaEvents.CREATE_PROFILE_ONLINE);
+    const reply = yield* change(request, failure);
+    // Also where the answer was lost: there may be a profile by now.
     yield* put(profileActions.profileChanged());
+    if (!reply) return;
+    trackingEvent(gaEvents.CREATE_PROFILE_ONLINE);
     yield* loadCurrentProfile();
   } finally {
     isCreating = false;

@@ -13,7 +13,7 @@ export const profileParts = [
 const isFilled = (value: unknown) => (typeof value === 'string' || Array.isArray(value)) && value.length > 0;
 
 /** How complete the profile is, in percent, and what it lacks. */
-export function rateProfile(profile: Partial<OnlineProfile> = {}) {
-  const missing = profileParts.filter(({ fields }) => !fields.every(field => isFilled(profile[field])));
+export function rateProfile(profile?: Partial<OnlineProfile> | null) {
+  const missing = profileParts.filter(({ fields }) => !fields.every(field => isFilled(profile?.[field])));
   return { score: missing.reduce((rest, { weight }) => rest - weight, 100), missing };
 }

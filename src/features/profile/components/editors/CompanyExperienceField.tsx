@@ -1,9 +1,7 @@
 import { type Ref, useImperativeHandle, useRef } from 'react';
 import { type Control, type FieldPathByValue, type FieldValues, useController } from 'react-hook-form';
-import { View } from 'react-native';
 import { useAppSelector } from '#/services/store/hooks';
-import { FormError } from '#/UIComponents/Form/FormError';
-import { FormLabel } from '#/UIComponents/Form/FormLabel';
+import { FormField } from '#/UIComponents/Form/FormField';
 import { OptionRow } from '#/UIComponents/Form/OptionRow';
 import { TextInputPressable } from '#/UIComponents/Form/TextInputPressable';
 import { Sheet } from '#/UIComponents/Sheet';
@@ -31,8 +29,7 @@ export function CompanyExperienceField<Values extends FieldValues, Checked>({
   if (!experiences.length) return null;
   const chosen = experiences.find(({ id }) => id === field.value);
   return (
-    <View style={{ gap: 4 }}>
-      <FormLabel label={label} required={required} />
+    <FormField label={label} required={required} error={fieldState.error?.message}>
       <TextInputPressable
         ref={field.ref}
         value={chosen?.company_name}
@@ -40,9 +37,8 @@ export function CompanyExperienceField<Values extends FieldValues, Checked>({
         invalid={fieldState.invalid}
         onPress={() => sheet.current?.show({ selectedItem: field.value, onSelect: field.onChange })}
       />
-      <FormError message={fieldState.error?.message} />
       <CompanyExperienceSheet ref={sheet} />
-    </View>
+    </FormField>
   );
 }
 

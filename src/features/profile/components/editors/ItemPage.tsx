@@ -1,9 +1,8 @@
-import { type ReactNode, type Ref, useRef, useState } from 'react';
+import { type ReactNode, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ColorEnum } from '#/services/colors';
 import { useAppDispatch, useAppSelector } from '#/services/store/hooks';
 import { Button } from '#/UIComponents/Button';
-import type { KeyboardScrollViewHandle } from '#/UIComponents/KeyboardScrollView';
 import type { ProfileSection } from '../../model';
 import { profileActions } from '../../state/profileState';
 import { type DeleteConfirmHandle, DeleteConfirmSheet } from '../DeleteConfirmSheet';
@@ -45,11 +44,11 @@ export function useItemChange({ section, item, at, form, isFirst = section === '
 
 /** The page of every editor: one item's fields, the button that saves it and, for an old one, the button that deletes it. */
 export function ItemPage({ noun, question = `thông tin ${noun}`, isUpdate, onSave, onDelete, children, ...page }: ItemPageProps) {
-  const { ref, addTitle = `Thêm ${noun}`, addButton = 'Thêm mới', deleteButton = `Xóa ${noun}` } = page;
+  const { addTitle = `Thêm ${noun}`, addButton = 'Thêm mới', deleteButton = `Xóa ${noun}` } = page;
   const sheet = useRef<DeleteConfirmHandle>(null);
   return (
     <>
-      <FormPage ref={ref} title={isUpdate ? `Cập nhật ${noun}` : addTitle} button={isUpdate ? 'Cập nhật' : addButton} onSave={onSave}>
+      <FormPage title={isUpdate ? `Cập nhật ${noun}` : addTitle} button={isUpdate ? 'Cập nhật' : addButton} onSave={onSave}>
         {children}
         {isUpdate && (
           <View style={styles.end}>
@@ -67,7 +66,6 @@ export function ItemPage({ noun, question = `thông tin ${noun}`, isUpdate, onSa
   );
 }
 type ItemPageProps = {
-  ref?: Ref<KeyboardScrollViewHandle>;
   /** What the item is called in titles */
   noun: string;
   /** What the question before a deletion calls it */

@@ -1,15 +1,13 @@
 import { type Ref, useImperativeHandle, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { useAppDispatch, useAppSelector } from '#/services/store/hooks';
 import { useStoredRecord } from '#/services/store/useStoredRecord';
 import { utilities } from '#/services/utilities';
-import { FormError } from '#/UIComponents/Form/FormError';
-import { FormLabel } from '#/UIComponents/Form/FormLabel';
+import { FormField } from '#/UIComponents/Form/FormField';
+import { FormInput } from '#/UIComponents/Form/FormInput';
 import { ProfessionalProfileCurrentPositionType } from '../../professionalCodes';
 import type { ProfessionalUserProfile } from '../../professionalModel';
 import { userSeniorActions } from '../../state/userSeniorState';
 import type { BasicInformationHandle } from './BasicInformationForm';
-import { LabeledTextInput } from './LabeledTextInput';
 import { OptionChips } from './OptionChips';
 import { PositionRows } from './PositionRows';
 import { checkRow, joined, type Row, rowsOf } from './positionExperience';
@@ -55,31 +53,25 @@ export function PlyxBasicInformationForm({ ref }: { ref?: Ref<BasicInformationHa
 
   return (
     <>
-      <View style={styles.field}>
-        <LabeledTextInput
-          label="Họ và tên"
-          required
+      <FormField label="Họ và tên" required error={errors.full_name}>
+        <FormInput
           placeholder="Họ và tên của bạn"
           value={full_name}
           invalid={Boolean(errors.full_name)}
           onChangeText={text => change({ full_name: text })}
         />
-        <FormError message={errors.full_name} />
-      </View>
-      <View style={styles.field}>
-        <LabeledTextInput
-          label="Tiêu đề hồ sơ"
+      </FormField>
+      <FormField label="Tiêu đề hồ sơ">
+        <FormInput
           placeholder="Nhập tiêu đề hồ sơ"
           maxLength={Math.max(50, title.length)}
           value={title}
           onChangeText={text => change({ title: text })}
         />
-      </View>
-      <View style={styles.field}>
-        <FormLabel label="Cấp bậc hiện tại" required />
+      </FormField>
+      <FormField label="Cấp bậc hiện tại" required error={errors.current_position}>
         <OptionChips options={levels} value={current_position} onChange={level => change({ current_position: level })} />
-        <FormError message={errors.current_position} />
-      </View>
+      </FormField>
       <PositionRows rows={rows} errors={errors.rows} onChange={changeRows} onRemove={removeRow} />
     </>
   );
@@ -113,5 +105,3 @@ const levels = [
   { value: MANAGER, label: 'Trưởng phòng' },
   { value: DIRECTOR_AND_HIGHER, label: 'Giám đốc và cấp cao hơn' },
 ];
-
-const styles = StyleSheet.create({ field: { gap: 4 } });

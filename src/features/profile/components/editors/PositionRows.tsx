@@ -2,7 +2,7 @@ import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ColorEnum } from '#/services/colors';
 import { Button } from '#/UIComponents/Button';
-import { FormError } from '#/UIComponents/Form/FormError';
+import { FormField } from '#/UIComponents/Form/FormField';
 import { FormInput } from '#/UIComponents/Form/FormInput';
 import { FormLabel } from '#/UIComponents/Form/FormLabel';
 import { PickerField } from '#/UIComponents/Form/PickerField';
@@ -32,7 +32,7 @@ export function PositionRows({ rows, errors = [], onChange, onRemove }: Position
         onSelect: ({ id, name }) => change({ position_id: id, position_name: name }),
       });
     return (
-      <View key={index}>
+      <FormField key={index} error={errors[index]}>
         <View style={styles.row}>
           <PickerField
             value={position_name}
@@ -57,8 +57,7 @@ export function PositionRows({ rows, errors = [], onChange, onRemove }: Position
             </Touchable>
           )}
         </View>
-        <FormError message={errors[index]} />
-      </View>
+      </FormField>
     );
   };
   return (

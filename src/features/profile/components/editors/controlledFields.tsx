@@ -1,9 +1,7 @@
 import { useRef, useState } from 'react';
 import { type Control, type FieldPathByValue, type FieldValues, useController } from 'react-hook-form';
-import { View } from 'react-native';
 import { DatePicker } from '#/UIComponents/Form/DatePicker';
-import { FormError } from '#/UIComponents/Form/FormError';
-import { FormLabel } from '#/UIComponents/Form/FormLabel';
+import { FormField } from '#/UIComponents/Form/FormField';
 import { fieldStyles } from '#/UIComponents/Form/fieldStyles';
 import { Input } from '#/UIComponents/Form/Input';
 import { PickerField } from '#/UIComponents/Form/PickerField';
@@ -34,8 +32,7 @@ export function MonthYearField<Values extends FieldValues, Checked>({
   const { month, year }: MonthYear = field.value;
   const [isPicking, setPicking] = useState(false);
   return (
-    <View style={{ gap: 4 }}>
-      <FormLabel label={label} required={required} />
+    <FormField label={label} required={required} error={fieldState.error?.message}>
       <PickerField
         ref={field.ref}
         icon="calendar-day"
@@ -44,7 +41,6 @@ export function MonthYearField<Values extends FieldValues, Checked>({
         invalid={fieldState.invalid}
         onPress={() => setPicking(true)}
       />
-      <FormError message={fieldState.error?.message} />
       <DatePicker
         open={isPicking}
         mode="month"
@@ -56,7 +52,7 @@ export function MonthYearField<Values extends FieldValues, Checked>({
           setPicking(false);
         }}
       />
-    </View>
+    </FormField>
   );
 }
 
@@ -77,12 +73,10 @@ export function SkillPickerField<Values extends FieldValues, Checked>({
       onSelect: ([chosen = { name: '' }]) => field.onChange(chosen),
     });
   return (
-    <View style={{ gap: 4 }}>
-      <FormLabel label={label} required={required} />
+    <FormField label={label} required={required} error={fieldState.error?.message}>
       <TextInputPressable ref={field.ref} value={skill.name} placeholder={placeholder} invalid={fieldState.invalid} onPress={open} />
-      <FormError message={fieldState.error?.message} />
       <SkillSearchModal ref={picker} />
-    </View>
+    </FormField>
   );
 }
 
@@ -98,12 +92,10 @@ export function PositionPickerField<Values extends FieldValues, Checked>({
   const picker = useRef<PickerHandle>(null);
   const open = () => picker.current?.show({ onSelect: position => field.onChange(position.name) });
   return (
-    <View style={{ gap: 4 }}>
-      <FormLabel label={label} required={required} />
+    <FormField label={label} required={required} error={fieldState.error?.message}>
       <TextInputPressable ref={field.ref} value={field.value} placeholder={placeholder} invalid={fieldState.invalid} onPress={open} />
-      <FormError message={fieldState.error?.message} />
       <PositionSearchModal ref={picker} />
-    </View>
+    </FormField>
   );
 }
 
@@ -118,8 +110,7 @@ export function ControlledTextArea<Values extends FieldValues, Checked>({
 }: FieldProps<Values, Checked, string> & { numberOfLines?: number; height?: number }) {
   const { field, fieldState } = useController({ control, name });
   return (
-    <View style={{ gap: 4 }}>
-      <FormLabel label={label} required={required} />
+    <FormField label={label} required={required} error={fieldState.error?.message}>
       <Input
         ref={field.ref}
         multiline
@@ -130,7 +121,6 @@ export function ControlledTextArea<Values extends FieldValues, Checked>({
         onBlur={field.onBlur}
         style={[fieldStyles.box, { height }, fieldState.invalid && fieldStyles.invalid]}
       />
-      <FormError message={fieldState.error?.message} />
-    </View>
+    </FormField>
   );
 }

@@ -1,4 +1,5 @@
 import type { ProfileItems } from '../../model';
+import { buildItem, checkForm, openForm } from './itemForm';
 import {
   activityEditor,
   certificateEditor,
@@ -7,8 +8,7 @@ import {
   experienceEditor,
   productEditor,
   projectEditor,
-} from './itemEditors';
-import { buildItem, checkForm, openForm } from './itemForm';
+} from './itemKinds';
 
 /** As it goes over the wire. */
 const sent = (value: unknown) => JSON.parse(JSON.stringify(value));

@@ -134,7 +134,8 @@ function valuesOf(field: ItemField, form: AnyItem, present?: boolean): AnyItem {
 }
 
 /** Pictures, then links, then what the forms do not show. */
-export function inOrder(attachments: ProfileAttachment[]) {
-  const places = ['image', 'link', 'video'];
-  return [...attachments].sort((one, other) => places.indexOf(one.type) - places.indexOf(other.type));
-}
+export const inOrder = (attachments: ProfileAttachment[]) => [
+  ...attachments.filter(({ type }) => type === 'image'),
+  ...attachments.filter(({ type }) => type === 'link'),
+  ...attachments.filter(({ type }) => type !== 'image' && type !== 'link'),
+];

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { ColorEnum } from '#/services/colors';
 import { Actions } from '#/services/navigation';
 import { moderateScale } from '#/services/scaling';
@@ -25,7 +25,8 @@ function Award({ award, onPress }: { award: ProfileAwardItem; onPress: () => voi
   const { title, organization, start_month, start_year } = award;
   const attachments = award.attachments ?? [];
   return (
-    <Touchable hitSlop={0} onPress={onPress} style={styles.award}>
+    // The pen is the button for screen readers: one within another they cannot reach.
+    <Touchable role="none" accessible={false} tabIndex={-1} hitSlop={0} onPress={onPress} style={styles.award}>
       <AppText style={styles.title}>{title}</AppText>
       {Boolean(organization) && <AppText style={styles.detail}>{organization}</AppText>}
       {Boolean(start_month && start_year) && (
@@ -43,9 +44,9 @@ function Award({ award, onPress }: { award: ProfileAwardItem; onPress: () => voi
           <FallbackImage source={{ uri: attachments[0].image_url }} style={styles.picture} />
         </Touchable>
       )}
-      <View style={styles.pen}>
+      <Touchable aria-label={`Sửa: ${title}`} hitSlop={6} onPress={onPress} style={styles.pen}>
         <VectorIcon kind="regular" name="pen" size={16} color={ColorEnum.gray500} />
-      </View>
+      </Touchable>
     </Touchable>
   );
 }
