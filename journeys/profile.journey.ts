@@ -232,13 +232,22 @@ it('builds a profile from a CV, and stays where it is after a refusal', async ()
   await page.getByText('Thực tập sinh lập trình web').waitFor();
 });
 
-it('never replaces a profile that could not be loaded', async () => {
+it('never takes a profile that could not be loaded for an empty one', async () => {
   const page = await open({ storage: returningGuest });
   await enterAsGuest(page);
   await rules([{ method: 'GET', path: '/api/v1/profile', status: 500, body: { status: 'error', message: 'Máy chủ đang bận' } }]);
   await becomeUser(page, await token('ungvien@velka.example'));
   await page.evaluate(() => __APP__.Actions.VelkaProfileOnboarding());
   await button(page, 'Tìm hiểu ngay').waitFor();
+  await page.evaluate(() => __APP__.Actions.UpdateProfile());
+  await page.getByText('Không tải được dữ liệu. Vui lòng thử lại.').waitFor();
+  await openTab(page, 'Kinh nghiệm');
+  assert.equal(await button(page, 'Thêm kinh nghiệm').count(), 0);
+  await button(page, 'Thử lại').click();
+  await page.getByText('Máy chủ đang bận').waitFor();
+  await button(page, 'Quay lại').last().click();
+  await inFront(page, 'VelkaProfileOnboarding');
+
   await rules([]);
   await forget();
   await dispatch(page, 'profileState/initBlankProfile');

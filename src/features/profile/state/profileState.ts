@@ -113,6 +113,10 @@ export const profileActions = slice.actions;
 
 type Held = { profileState: ProfileState };
 
+/** Whether the user's profile is held, or that there is none. Until then nothing can be said of it. */
+export const knowsProfile = ({ profileState: { profileOnlineInfo, hasNoProfile } }: Held) =>
+  hasNoProfile || Boolean(profileOnlineInfo.profile);
+
 /** Whether saves may be built from the record that is held: it was asked for after the last change. */
 export const hasCurrentProfile = ({ profileState: { answered, outdated } }: Held) => answered > outdated;
 

@@ -10,19 +10,20 @@ import { AutoSizeImage } from '#/UIComponents/AutoSizeImage';
 import { Glyph } from '#/UIComponents/Glyph';
 import { NavBar } from '#/UIComponents/NavBar';
 import { RoundButton } from '#/UIComponents/RoundButton';
-import { SkeletonList } from '#/UIComponents/Skeleton';
 import { Touchable } from '#/UIComponents/Touchable';
 import type { ProfileSection } from '../../model';
-import { profileActions } from '../../state/profileState';
+import { knowsProfile, profileActions } from '../../state/profileState';
 import type { AnyItem } from '../editors/itemForm';
+import { ProfilePending } from '../ProfilePending';
+import { useProfileList } from '../sections/useProfileList';
 import { type Block, blocks } from './blocks';
 
 /** The items of a section, and all that can be done with them. `form` is the key of the route. */
 export function BlockList({ section, form }: { section: ProfileSection; form: string }) {
   const dispatch = useAppDispatch();
   const { title, noun, picture, openForm, drawCard, columns }: Block = blocks[section];
-  const { profileOnlineInfo, isLoadingProfileOnline } = useAppSelector(state => state.profileState);
-  const items: AnyItem[] = profileOnlineInfo.profile?.[section] ?? [];
+  const items: AnyItem[] = useProfileList(section);
+  const isKnown = useAppSelector(knowsProfile);
   const { bottom } = useSafeAreaInsets();
 
   const remove = (item: AnyItem, at: number) =>
@@ -34,7 +35,6 @@ export function BlockList({ section, form }: { section: ProfileSection; form: st
       confirmButtonText: 'Xóa',
       onConfirm: () => dispatch(profileActions.saveItem({ section, opened: { item, at, of: items.length }, form })),
     });
-  const isComing = isLoadingProfileOnline && !profileOnlineInfo.profile;
   return (
     <View style={configs.commonStyles.container}>
       <NavBar title={title} />
@@ -47,14 +47,14 @@ export function BlockList({ section, form }: { section: ProfileSection; form: st
           drawCard(item, { onEdit: () => openForm(item, index), onDelete: () => remove(item, index) }, index)
         }
         ListEmptyComponent={
-          isComing ? (
-            <SkeletonList />
-          ) : (
+          isKnown ? (
             <BlockEmptyCard
               title={`Thông tin ${noun} đang trống, hãy cập nhật ngay thông tin ${noun} cho hồ sơ của bạn`}
               onPress={() => openForm()}
               image={picture}
             />
+          ) : (
+            <ProfilePending />
           )
         }
       />

@@ -11,7 +11,7 @@ import { TitleBackHeader } from '#/UIComponents/TitleBackHeader';
 import { useTabs } from '#/UIComponents/useTabs';
 import { profileActions } from '../../state/profileState';
 import { ProfileInfoHeader } from './ProfileInfoHeader';
-import { profileTabs } from './tabs';
+import { profileTabs, useSections } from './tabs';
 import { useScrollToSectionProfile } from './useScrollToSectionProfile';
 
 /** The user's own profile, from which every part of it is edited. Who has none is led to its creation. */
@@ -27,6 +27,7 @@ export function ProfileScreen({ navigation, route }: ScreenProps<'UpdateProfile'
   }, [hasNone, isFocused, navigation]);
 
   const { page, measureHeader, measureBar, isStuck, onScroll, active, open } = useTabs();
+  const sections = useSections(active);
   const { onLayout, getOffsetYOfSection, getTabIndexOfSection } = useScrollToSectionProfile();
   const openTabOf = useEffectEvent((section: string) => open(getTabIndexOfSection(section)));
   const scrollTo = useEffectEvent((section: string) => {
@@ -59,7 +60,7 @@ export function ProfileScreen({ navigation, route }: ScreenProps<'UpdateProfile'
           <View aria-hidden={isStuck}>{bar}</View>
         </View>
         <View key={active} style={styles.tab}>
-          {profileTabs[active].sections.map(({ name, Section }, place) => (
+          {sections.map(({ name, Section }, place) => (
             <View
               key={name ?? place}
               onLayout={({ nativeEvent }) => name && onLayout(name, nativeEvent.layout.y)}

@@ -1,5 +1,8 @@
 import type { ComponentType } from 'react';
+import { View } from 'react-native';
+import { useAppSelector } from '#/services/store/hooks';
 import { ProfileCompletionCard } from '../../components/completion/ProfileCompletionCard';
+import { ProfilePending } from '../../components/ProfilePending';
 import {
   ProfileCertificateSection,
   ProfileCourseSection,
@@ -14,6 +17,7 @@ import { ProfilePersonalInformationSection } from '../../components/sections/Pro
 import { ProfileQuickUpdateCard } from '../../components/sections/ProfileQuickUpdateCard';
 import { ProfileSkillSection } from '../../components/sections/ProfileSkillSection';
 import { ProfileAchievementSlot, ProfileLanguageSection, ProfileWebsiteSection } from '../../components/sections/professionalSections';
+import { knowsProfile } from '../../state/profileState';
 
 const ProfileUpdateCards = () => (
   <>
@@ -64,5 +68,19 @@ export const profileTabs: Tab[] = [
       { name: 'product', Section: ProfileProductSection },
       { name: 'activity', Section: ProfileSocialActivitySection },
     ],
+  },
+];
+
+/** What a tab shows at this moment. */
+export const useSections = (tab: number) => (useAppSelector(knowsProfile) ? profileTabs[tab].sections : pending);
+
+const pending: Tab['sections'] = [
+  {
+    Section: () => (
+      // It brings its own distance from the edges.
+      <View style={{ margin: -16 }}>
+        <ProfilePending />
+      </View>
+    ),
   },
 ];
