@@ -90,7 +90,7 @@ it('keeps its tabs in reach, and goes to the section that is asked for', async (
   // The second bar takes the place of the first, and the next tab opens just below it.
   await eventually(
     () => tab(page, 'Học vấn').boundingBox(),
-    box => box && box.y < 100,
+    box => box && box.y < 60,
   );
   await openTab(page, 'Học vấn');
   await heading(page, 'Học vấn').waitFor();

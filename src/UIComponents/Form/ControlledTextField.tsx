@@ -4,8 +4,7 @@ import { StyleSheet, type TextInput, type TextInputProps, View } from 'react-nat
 import { ColorEnum } from '#/services/colors';
 import { AppText } from '../AppText';
 import { VectorIcon } from '../VectorIcon';
-import { FormError } from './FormError';
-import { FormLabel } from './FormLabel';
+import { FormField } from './FormField';
 import { fieldStyles } from './fieldStyles';
 import { Input } from './Input';
 
@@ -39,13 +38,10 @@ export function ControlledTextField<Values extends FieldValues, Checked = Values
   const inputRef = useRef<TextInput>(null);
   useImperativeHandle(ref, () => ({ focus: () => inputRef.current?.focus() }));
   return (
-    <View style={styles.field}>
-      <FormLabel label={label} required={required} />
+    <FormField label={label} required={required} error={fieldState.error?.message}>
       <View style={[fieldStyles.box, styles.row, fieldState.invalid && fieldStyles.invalid]}>
         {prefix && <AppText style={styles.prefix}>{prefix}</AppText>}
         <Input
-          aria-label={label}
-          accessibilityHint={fieldState.error?.message}
           {...input}
           ref={instance => {
             inputRef.current = instance;
@@ -64,13 +60,11 @@ export function ControlledTextField<Values extends FieldValues, Checked = Values
         />
         {type === 'date' && <VectorIcon kind="regular" name="calendar" size={14} color={ColorEnum.neutral40} />}
       </View>
-      <FormError message={fieldState.error?.message} />
-    </View>
+    </FormField>
   );
 }
 
 const styles = StyleSheet.create({
-  field: { gap: 4 },
   row: { flexDirection: 'row', alignItems: 'center' },
   prefix: { fontSize: 14, fontWeight: '400', color: ColorEnum.neutral40 },
 });

@@ -2,8 +2,7 @@ import { type Control, type FieldPath, type FieldValues, useController } from 'r
 import { StyleSheet, View } from 'react-native';
 import { Star } from '../Stars';
 import { Touchable } from '../Touchable';
-import { FormError } from './FormError';
-import { FormLabel } from './FormLabel';
+import { FormField } from './FormField';
 
 /** A form's field for one to five stars. A rating can be changed, not taken back. */
 export function StarRateField<Values extends FieldValues, Checked = Values>({
@@ -15,8 +14,7 @@ export function StarRateField<Values extends FieldValues, Checked = Values>({
 }: StarRateFieldProps<Values, Checked>) {
   const { field, fieldState } = useController({ control, name });
   return (
-    <View style={styles.field}>
-      <FormLabel label={label} required={required} />
+    <FormField label={label} required={required} error={fieldState.error?.message}>
       <View role="radiogroup" aria-label={label} style={styles.stars}>
         {Array.from({ length: maxLength }, (_, place) => place + 1).map(count => (
           <Touchable
@@ -32,8 +30,7 @@ export function StarRateField<Values extends FieldValues, Checked = Values>({
           </Touchable>
         ))}
       </View>
-      <FormError message={fieldState.error?.message} />
-    </View>
+    </FormField>
   );
 }
 type StarRateFieldProps<Values extends FieldValues, Checked> = {
@@ -46,7 +43,6 @@ type StarRateFieldProps<Values extends FieldValues, Checked> = {
 };
 
 const styles = StyleSheet.create({
-  field: { gap: 4 },
   stars: { flexDirection: 'row', gap: 12 },
   star: { width: 40, height: 40, borderRadius: 8, alignItems: 'center', justifyContent: 'center' },
 });

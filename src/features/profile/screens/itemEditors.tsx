@@ -10,13 +10,13 @@ import {
   projectEditor,
 } from '../components/editors/itemKinds';
 
-// Experiences and educations are known by their ids, all other items by their places.
+// Experiences and educations come without their place: they have ids.
 
 export const CUDProfileExp = ({ experience, route }: ScreenProps<'CUDProfileExp'>) => (
   <ItemEditor editor={experienceEditor} item={experience?.id ? experience : undefined} form={route.key} />
 );
 export const CUDProfileEducation = ({ education, route }: ScreenProps<'CUDProfileEducation'>) => (
-  <ItemEditor editor={educationEditor} item={education?.id ? education : undefined} form={route.key} />
+  <ItemEditor editor={educationEditor} item={education} form={route.key} />
 );
 
 const placed = <Item,>(item?: Item, at?: number) => (typeof at === 'number' ? { item, at } : {});
