@@ -11,6 +11,7 @@ import { UserLevelEnum } from '#/services/levels';
 import { isPlyxMode, isSignedIn } from '#/services/store/hooks';
 import { CategoriesBlogEnum } from '../model';
 import { guideWriteCVBlogActions, successfulExpBlogActions } from '../state/blogSectionState';
+import { blogActions } from '../state/blogState';
 import { eventListActions } from '../state/eventListState';
 import { podcastActions } from '../state/podcastState';
 
@@ -24,26 +25,31 @@ export function variantOf(state: RootState): Variant {
   return userLevel === UserLevelEnum.Graduate ? 'graduate' : 'junior';
 }
 
-/** What the page in front consists of, loaded as its sections load it at first. */
+/** What the page in front consists of, loaded as its sections load it at first. What it shows stays unless something newer comes. */
 export function reloadsOf(state: RootState, screen: string): UnknownAction[] {
   const hasAccount = isSignedIn(state);
-  const suggestedJobs = hasAccount ? [jobActions.getSuggestJobs({ limit })] : [];
+  const isRefresh = true;
+  const suggestedJobs = hasAccount ? [jobActions.getSuggestJobs({ limit, isRefresh })] : [];
   const companies = [
     companyListActions.getTopActions({ limit: 6, shuffle: true }),
     ...(hasAccount ? [companyListActions.getListFollowCompany()] : []),
   ];
+  const { listCategories } = state.blogState;
   const ofCategory = <Action>(type: CategoriesBlogEnum, load: (payload: { category: number }) => Action) => {
-    const category = state.blogState.listCategories.find(({ category_type }) => category_type === type);
+    const category = listCategories.find(({ category_type }) => category_type === type);
     return category ? [load({ category: category.id })] : [];
   };
-  const stories = (type: CategoriesBlogEnum) => ofCategory(type, successfulExpBlogActions.getSuccessfulExpPost);
-  const jobs = [featuredJobListActions.searchJobs({ limit, keyword: '' }), attractiveJobListActions.searchJobs({ limit, keyword: '' })];
-  const { getPodcasts } = podcastActions;
-  const { getListEvent } = eventListActions;
+  // Once the categories are there, the sections ask for their posts themselves.
+  const stories = (type: CategoriesBlogEnum) =>
+    listCategories.length > 0 ? ofCategory(type, successfulExpBlogActions.getSuccessfulExpPost) : [blogActions.getListCategoriesFromBlog()];
+  const search = { limit, keyword: '', isRefresh };
+  const jobs = [featuredJobListActions.searchJobs(search), attractiveJobListActions.searchJobs(search)];
+  const podcasts = podcastActions.getPodcasts({ isRefresh });
+  const events = eventListActions.getListEvent({ isRefresh });
   const { getListCVLibraryByIndustry } = cvLibraryByIndustryActions;
 
   if (isPlyxMode(state)) {
-    if (screen === 'Discovery') return [getPodcasts(), ...companies, ...stories(CategoriesBlogEnum.SUCCESSFUL_EXP_JUNIOR)];
+    if (screen === 'Discovery') return [podcasts, ...companies, ...stories(CategoriesBlogEnum.SUCCESSFUL_EXP_JUNIOR)];
     const { getProfile, getSuggestEmployers, getImpressionPerformance, getSuggestKeyword } = userSeniorActions;
     return [getProfile(), getSuggestEmployers(), getImpressionPerformance(), ...suggestedJobs, getSuggestKeyword()];
   }
@@ -55,19 +61,19 @@ export function reloadsOf(state: RootState, screen: string): UnknownAction[] {
         ...stories(CategoriesBlogEnum.SUCCESSFUL_EXP_GRADUATE),
         ...ofCategory(CategoriesBlogEnum.GUIDE_WRITE_CV_GRADUATE, guideWriteCVBlogActions.getListGuideWriteCVPost),
         getListCVLibraryByIndustry({ lang: 'vi' }),
-        getListEvent(),
+        events,
         ...jobs,
       ];
     case 'senior':
-      return [...suggestedJobs, ...companies, getPodcasts(), ...stories(CategoriesBlogEnum.SUCCESSFUL_EXP_SENIOR), getListEvent(), ...jobs];
+      return [...suggestedJobs, ...companies, podcasts, ...stories(CategoriesBlogEnum.SUCCESSFUL_EXP_SENIOR), events, ...jobs];
     case 'junior':
       return [
         ...suggestedJobs,
         ...companies,
-        getPodcasts(),
+        podcasts,
         ...stories(CategoriesBlogEnum.SUCCESSFUL_EXP_JUNIOR),
         getListCVLibraryByIndustry({ lang: 'vi', level: CVLibraryByIndustryLevelEnum.Junior }),
-        getListEvent(),
+        events,
         ...jobs,
       ];
   }

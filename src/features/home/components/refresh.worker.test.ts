@@ -45,6 +45,11 @@ it.each([
   expect(reloads()).toEqual(['getSuggestJobs', ...companies, ...own, ...jobs]);
 });
 
+it('asks for the categories of the posts that did not come at the start', () => {
+  store.dispatch(purge());
+  expect(reloads()).toContain('getListCategoriesFromBlog');
+});
+
 it('reloads in Plyx mode what the screen in front shows', () => {
   signIn(UserLevelEnum.Senior);
   store.dispatch(userSeniorActions.checkPlyxSuccess({ isPlyx: true, showIntroPlyx: false }));

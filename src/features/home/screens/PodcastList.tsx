@@ -33,7 +33,7 @@ export function PodcastList() {
         )}
         isRefreshing={isLoading}
         isLoadingMore={isLoadingMore}
-        onRefresh={() => dispatch(podcastActions.getPodcasts())}
+        onRefresh={() => dispatch(podcastActions.getPodcasts({ isRefresh: true }))}
         onLoadMore={canLoadMore ? () => dispatch(podcastActions.loadMorePodcasts()) : undefined}
         skeleton={
           <View style={styles.skeleton} aria-busy aria-label="Đang tải">

@@ -16,7 +16,10 @@ const slice = createSlice({
   name: 'eventListState',
   initialState,
   reducers: {
-    getListEvent: () => ({ isLoadingEventList: true, eventList: [] }),
+    getListEvent: (state, { payload }: PayloadAction<{ isRefresh?: boolean } | undefined>) => {
+      state.isLoadingEventList = true;
+      if (!payload?.isRefresh) state.eventList = [];
+    },
     getListEventSuccess: (_state, { payload }: PayloadAction<{ events?: AppEvent[] }>) => ({
       isLoadingEventList: false,
       eventList: payload.events ?? [],

@@ -1,6 +1,9 @@
 import type { Action } from '@reduxjs/toolkit';
 import { startStage } from '#/app/testStage';
+import { userActions } from '#/features/user/state/userState';
+import { UserLevelEnum } from '#/services/levels';
 import { purge } from '#/services/store/purge';
+import { isPageIdle, reloadsOf } from '../components/refresh';
 import { guideWriteCVBlogActions, successfulExpBlogActions } from './blogSectionState';
 import { blogActions } from './blogState';
 import { eventListActions } from './eventListState';
@@ -198,11 +201,32 @@ test.each([
   expect([events(), app.messages]).toEqual([{ isLoadingEventList: false, eventList: [] }, messages]);
 });
 
+test('a page that is pulled down without network keeps what it shows', async () => {
+  const refresh = async () => {
+    for (const load of reloadsOf(app.state(), 'Home')) app.dispatch(load);
+    await app.settle();
+  };
+  const lists = () => {
+    const { jobState, featuredJobListState, attractiveJobListState } = app.state();
+    return [jobState.suggestJobs, podcasts().podcasts, events().eventList, featuredJobListState.list, attractiveJobListState.list];
+  };
+  await run(userActions.setUserLevel({ value: UserLevelEnum.Junior }));
+  await refresh();
+  const shown = lists();
+  expect(shown.map(list => list.length > 0)).toEqual([true, true, true, true, true]);
+  await app.rules([{ path: '/*', status: 0 }]);
+  await refresh();
+  expect(lists().map(list => list.length)).toEqual(shown.map(list => list.length));
+  expect(isPageIdle(app.state())).toBe(true);
+});
+
 test('the player keeps its place in each episode, and a sign-out forgets it', async () => {
   await run(podcastActions.getPodcasts());
   app.dispatch(podcastActions.playPodcast({ id: 20 }));
   app.dispatch(podcastActions.setDuration({ podcastId: 20, duration: 31 }));
   expect(podcasts()).toMatchObject({ playing: { id: 20 }, state: 'playing', durations: { 20: 31 } });
+  app.dispatch(podcastActions.likePodcastSuccess({ podcast_id: 20 }));
+  expect(podcasts().playing?.is_liked).toBe(true);
   app.dispatch(podcastActions.changeState());
   app.dispatch(podcastActions.playPodcast({ id: 99 }));
   expect(podcasts().playing).toBeUndefined();

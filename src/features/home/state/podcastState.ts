@@ -32,17 +32,18 @@ type OfEpisode = PayloadAction<{ podcast_id: number }>;
 const mark =
   (is_liked: boolean) =>
   (state: PodcastState, { payload }: OfEpisode) => {
-    for (const episode of state.podcasts) if (episode.id === payload.podcast_id) episode.is_liked = is_liked;
+    // The one in the player may be on show beside the list.
+    for (const episode of [...state.podcasts, state.playing]) if (episode?.id === payload.podcast_id) episode.is_liked = is_liked;
   };
 
 const slice = createSlice({
   name: 'podcastState',
   initialState,
   reducers: {
-    getPodcasts: state => {
+    getPodcasts: (state, { payload }: PayloadAction<{ isRefresh?: boolean } | undefined>) => {
       state.isLoading = true;
       state.isLoadMorePodcast = false;
-      state.podcasts = [];
+      if (!payload?.isRefresh) state.podcasts = [];
     },
     getPodcastsSuccess: (state, { payload }: Page) => {
       state.isLoading = false;

@@ -45,7 +45,7 @@ const reducers = {
   searchJobs(state: CuratedJobs, { payload }: PayloadAction<JobSearch>) {
     pages.start(state);
     pages.failMore(state);
-    state.list = [];
+    if (!payload.isRefresh) state.list = [];
     state.keyword = payload.keyword ?? '';
   },
   searchJobsSucceeded(state: CuratedJobs, { payload }: PayloadAction<Page & { total: number }>) {
