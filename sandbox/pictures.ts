@@ -114,12 +114,35 @@ function page(id: number) {
   );
 }
 
-/** Hills, a sun and a title: events, articles, podcasts and banners. */
+type Random = ReturnType<typeof createRandom>;
+const layers = [1, 2, 3].map(layer => ({ y: 290 + layer * 40, opacity: 0.1 + layer * 0.13 }));
+const ground = (path: string, opacity: number) => `<path d="${path}V450H0z" fill="#052E24" fill-opacity="${opacity}"/>`;
+const steps = (count: number, step: (index: number) => string) => Array.from({ length: count }, (_, index) => step(index)).join('');
+
+/** What lies below the sun. */
+const grounds: ((random: Random) => string[])[] = [
+  function hills(random) {
+    const rise = (y: number) =>
+      `M0 ${y}C200 ${y - random.whole(40, 120)} 320 ${y + 50} 480 ${y - 30}S720 ${y - random.whole(20, 90)} 800 ${y}`;
+    return layers.map(({ y, opacity }) => ground(rise(y), opacity));
+  },
+  function peaks(random) {
+    const rise = (y: number) =>
+      `M0 ${y}${steps(5, index => `L${index * 160 + 80} ${y - random.whole(40, 120)}L${index * 160 + 160} ${y}`)}`;
+    return layers.map(({ y, opacity }) => ground(rise(y), opacity));
+  },
+  function sea() {
+    return layers.map(({ y, opacity }, layer) => ground(`M${layer * -40} ${y}${steps(11, () => 'q40 -22 80 0')}`, opacity));
+  },
+  function town(random) {
+    return layers.map(({ y, opacity }) => ground(`M0 ${y}${steps(14, () => `V${y - random.whole(0, 90)}h58`)}`, opacity));
+  },
+];
+
+/** A landscape with a low sun, and a title in its sky: events, articles, podcasts and banners. Squares cut from its middle hold the sun. */
 function scene(id: number, title = '') {
   const random = createRandom(id * 17 + 5);
   const colour = palette[(id * 3) % palette.length];
-  const hill = (y: number, opacity: number) =>
-    `<path d="M0 ${y}C200 ${y - random.whole(40, 120)} 320 ${y + 50} 480 ${y - 30}S720 ${y - random.whole(20, 90)} 800 ${y}V450H0z" fill="#052E24" fill-opacity="${opacity}"/>`;
   const rows = lines(title, 26)
     .slice(0, 3)
     .map((line, index) => `<text x="44" y="${90 + index * 52}" font-size="42" font-weight="800" fill="#fff">${escapeHtml(line)}</text>`);
@@ -127,8 +150,8 @@ function scene(id: number, title = '') {
     800,
     450,
     `${gradient(colour, palette[(id * 3 + 2) % palette.length])}<rect width="800" height="450" fill="url(#g)"/>
-     <circle cx="${random.whole(480, 700)}" cy="${random.whole(80, 160)}" r="${random.whole(36, 64)}" fill="#FEF3C7" fill-opacity=".85"/>
-     ${hill(330, 0.25)}${hill(380, 0.35)}${hill(420, 0.5)}${rows.join('')}`,
+     <circle cx="${random.whole(280, 520)}" cy="276" r="${random.whole(36, 54)}" fill="#FEF3C7" fill-opacity=".85"/>
+     ${grounds[id % grounds.length](random).join('')}${rows.join('')}`,
   );
 }
 

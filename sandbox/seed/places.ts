@@ -111,5 +111,6 @@ const districts: Place[] = Object.entries(hiring).flatMap(([province, places], i
   })),
 );
 
-export const places: Place[] = [...provinces, ...districts];
+/** Each province is followed by its districts. */
+export const places: Place[] = provinces.flatMap(province => [province, ...districts.filter(({ parent }) => parent === province.id)]);
 export const placeNamed = (name: string) => places.find(place => place.name === name);

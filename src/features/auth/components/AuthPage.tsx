@@ -1,6 +1,6 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { StatusBar } from 'expo-status-bar';
-import { type ReactNode, useEffect } from 'react';
+import { type ReactNode, useEffect, useRef } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import Animated, { Easing, interpolate, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -9,7 +9,7 @@ import { images } from '#/services/images';
 import { moderateScale, verticalScale } from '#/services/scaling';
 import { appTextStyle } from '#/UIComponents/AppText';
 import { SvgIcon } from '#/UIComponents/Icon';
-import { KeyboardScrollView } from '#/UIComponents/KeyboardScrollView';
+import { KeyboardScrollView, type KeyboardScrollViewHandle } from '#/UIComponents/KeyboardScrollView';
 import { Touchable } from '#/UIComponents/Touchable';
 import { useKeyboardHeight } from '#/UIComponents/useKeyboardHeight';
 
@@ -17,11 +17,16 @@ import { useKeyboardHeight } from '#/UIComponents/useKeyboardHeight';
 export function AuthPage({ title, onBack, children }: { title: string; onBack?: () => void; children: ReactNode }) {
   const { top, bottom } = useSafeAreaInsets();
   const isTyping = useKeyboardHeight() > 0;
+  const form = useRef<KeyboardScrollViewHandle>(null);
+  useEffect(() => {
+    if (!isTyping) form.current?.scrollTo({ y: 0 });
+  }, [isTyping]);
   return (
     <View style={styles.page}>
       <StatusBar style="dark" />
       <Arrows isTyping={isTyping} />
       <KeyboardScrollView
+        ref={form}
         bounces={false}
         showsVerticalScrollIndicator={false}
         contentContainerStyle={[styles.content, { paddingTop: top, paddingBottom: bottom + 88 }]}

@@ -24,7 +24,7 @@ export const StepText = ({ children }: { children: ReactNode }) => <AppText styl
 export const StepError = ({ message }: { message?: string }) => <FormError message={message} style={styles.error} />;
 
 const styles = StyleSheet.create({
-  content: { flexGrow: 1, gap: 16, paddingHorizontal: 24, paddingVertical: 16 },
+  content: { flexGrow: 1, justifyContent: 'center', gap: 16, paddingHorizontal: 24, paddingVertical: 16 },
   button: { marginHorizontal: 24, marginVertical: 16 },
   title: { textAlign: 'center', fontSize: 24, lineHeight: 34, fontWeight: '700', color: ColorEnum.white },
   text: { textAlign: 'center', fontSize: 14, lineHeight: 22, fontWeight: '400', color: ColorEnum.whiteO3 },

@@ -84,6 +84,8 @@ function useVerification() {
     if (!reply.ok) return reasonOf(reply);
     startCountdown(60);
     setRemainingSends(reply.data?.remain_send_today);
+    // Who has gone back to change the number stays there.
+    if (isAgain) return;
     setPhone(number);
     setStep(VerifyPhoneStep.FILL_OTP);
   };
