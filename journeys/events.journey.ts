@@ -49,6 +49,13 @@ it('takes a guest from the home page through the sign-in to a registration', asy
   await dispatch(page, 'eventListState/getListEvent');
   assert.equal(await page.getByPlaceholder('Nhập vị trí làm việc').inputValue(), values.position);
 
+  // A message leads out of the form, and the user comes back to it.
+  await page.evaluate(() => __APP__.Actions.EventList({ focusedEventId: 2 }));
+  await inFront(page, 'EventList');
+  await page.evaluate(() => __APP__.Actions.RegisterEvent({ eventId: 2 }));
+  await inFront(page, 'RegisterEvent');
+  assert.equal(await page.getByPlaceholder('Nhập vị trí làm việc').inputValue(), values.position);
+
   await page.getByPlaceholder('Nhập câu hỏi dành cho diễn giả').fill('Có ghi hình không?');
   await page.getByPlaceholder('Nhập câu hỏi dành cho diễn giả').fill('');
   await forget();

@@ -115,7 +115,7 @@ const styles = StyleSheet.create({
     minHeight: moderateScale(200),
     alignItems: 'center',
     gap: 8,
-    paddingHorizontal: 12,
+    paddingHorizontal: 4,
     paddingTop: 24,
     paddingBottom: 12,
     borderRadius: 12,
@@ -131,6 +131,7 @@ const styles = StyleSheet.create({
     boxShadow: '0px 1px 6px rgba(33, 47, 63, 0.12)',
   },
   logo: { width: 70, height: 70, borderRadius: 8 },
-  name: { textAlign: 'center', fontSize: 14, lineHeight: 20, fontWeight: '600' },
-  industry: { textAlign: 'center', fontSize: 12, lineHeight: 16, fontWeight: '400', color: ColorEnum.gray500 },
+  // Room at the sides, into which browsers push the dots of a cut name.
+  name: { paddingHorizontal: 8, textAlign: 'center', fontSize: 14, lineHeight: 20, fontWeight: '600' },
+  industry: { paddingHorizontal: 8, textAlign: 'center', fontSize: 12, lineHeight: 16, fontWeight: '400', color: ColorEnum.gray500 },
 });

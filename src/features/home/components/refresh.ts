@@ -6,6 +6,7 @@ import { jobActions } from '#/features/jobs/state/jobState';
 import { userSeniorActions } from '#/features/profile/state/userSeniorState';
 import { CVLibraryByIndustryLevelEnum } from '#/features/upload-cv/model';
 import { cvLibraryByIndustryActions } from '#/features/upload-cv/state/cvLibraryByIndustryState';
+import { userActions } from '#/features/user/state/userState';
 import { configs } from '#/services/configs';
 import { UserLevelEnum } from '#/services/levels';
 import { isPlyxMode, isSignedIn } from '#/services/store/hooks';
@@ -30,6 +31,8 @@ export function reloadsOf(state: RootState, screen: string): UnknownAction[] {
   const hasAccount = isSignedIn(state);
   const isRefresh = true;
   const suggestedJobs = hasAccount ? [jobActions.getSuggestJobs({ limit, isRefresh })] : [];
+  // A start on a bad network may have gone on without it.
+  const user = hasAccount && !state.userState.info?.profile ? [userActions.getUserInfo()] : [];
   const companies = [
     companyListActions.getTopActions({ limit: 6, shuffle: true }),
     ...(hasAccount ? [companyListActions.getListFollowCompany()] : []),
@@ -51,7 +54,7 @@ export function reloadsOf(state: RootState, screen: string): UnknownAction[] {
   if (isPlyxMode(state)) {
     if (screen === 'Discovery') return [podcasts, ...companies, ...stories(CategoriesBlogEnum.SUCCESSFUL_EXP_JUNIOR)];
     const { getProfile, getSuggestEmployers, getImpressionPerformance, getSuggestKeyword } = userSeniorActions;
-    return [getProfile(), getSuggestEmployers(), getImpressionPerformance(), ...suggestedJobs, getSuggestKeyword()];
+    return [getProfile(), getSuggestEmployers(), getImpressionPerformance(), ...suggestedJobs, getSuggestKeyword(), ...user];
   }
   switch (variantOf(state)) {
     case 'graduate':
@@ -63,9 +66,10 @@ export function reloadsOf(state: RootState, screen: string): UnknownAction[] {
         getListCVLibraryByIndustry({ lang: 'vi' }),
         events,
         ...jobs,
+        ...user,
       ];
     case 'senior':
-      return [...suggestedJobs, ...companies, podcasts, ...stories(CategoriesBlogEnum.SUCCESSFUL_EXP_SENIOR), events, ...jobs];
+      return [...suggestedJobs, ...companies, podcasts, ...stories(CategoriesBlogEnum.SUCCESSFUL_EXP_SENIOR), events, ...jobs, ...user];
     case 'junior':
       return [
         ...suggestedJobs,
@@ -75,6 +79,7 @@ export function reloadsOf(state: RootState, screen: string): UnknownAction[] {
         getListCVLibraryByIndustry({ lang: 'vi', level: CVLibraryByIndustryLevelEnum.Junior }),
         events,
         ...jobs,
+        ...user,
       ];
   }
 }

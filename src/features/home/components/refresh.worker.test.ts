@@ -13,6 +13,7 @@ const categories = Object.values(CategoriesBlogEnum).map((category_type, id) => 
 const signIn = (level: UserLevelEnum) => {
   store.dispatch(authActions.loginSuccess({ accessToken: 'token' }));
   store.dispatch(userActions.setUserLevel({ value: level }));
+  store.dispatch(userActions.getUserInfoSucceeded({ info: { profile: { user_id: 1 } } }));
 };
 const reloads = (screen = 'Home') => reloadsOf(store.getState(), screen).map(({ type }) => type.split('/')[1]);
 
@@ -45,9 +46,10 @@ it.each([
   expect(reloads()).toEqual(['getSuggestJobs', ...companies, ...own, ...jobs]);
 });
 
-it('asks for the categories of the posts that did not come at the start', () => {
+it('asks again for what did not come at the start', () => {
   store.dispatch(purge());
-  expect(reloads()).toContain('getListCategoriesFromBlog');
+  store.dispatch(authActions.loginSuccess({ accessToken: 'token' }));
+  expect(reloads()).toEqual(expect.arrayContaining(['getListCategoriesFromBlog', 'getUserInfo']));
 });
 
 it('reloads in Plyx mode what the screen in front shows', () => {

@@ -42,7 +42,7 @@ function Registration({ event }: { event: AppEvent }) {
       contentContainerStyle={styles.content}
       footer={
         <PageFooter>
-          <Button title="Đăng ký" onPress={() => form.current?.submit(event.id)} />
+          <Button title="Đăng ký" onPress={() => form.current?.submit()} />
         </PageFooter>
       }
     >
@@ -55,7 +55,7 @@ function Registration({ event }: { event: AppEvent }) {
         <EventDetail icon="menuBoard" text={event.type} />
         <EventDetail icon="locationOutline" text={event.venue} />
         <View style={styles.form}>
-          <EventRegisterForm ref={form} />
+          <EventRegisterForm ref={form} eventId={event.id} />
         </View>
       </View>
     </KeyboardScrollView>

@@ -8,6 +8,7 @@ import { AppText } from '#/UIComponents/AppText';
 import { Button } from '#/UIComponents/Button';
 import { KeyboardScrollView } from '#/UIComponents/KeyboardScrollView';
 import { PageFooter } from '#/UIComponents/PageFooter';
+import { SurfaceContext } from '#/UIComponents/usePress';
 import { jobDemandSurveyActions } from '../../state/jobDemandSurveyState';
 import { answerTexts } from './answerTexts';
 import { JOB_DEMAND_QUESTIONS, tipOf } from './jobDemandQuestions';
@@ -62,29 +63,32 @@ export function JobDemandSurvey() {
           <AppText style={styles.tip}>{tipOf(current, answers)}</AppText>
         </View>
       </View>
-      <KeyboardScrollView
-        key={current}
-        contentContainerStyle={styles.question}
-        footer={
-          <PageFooter style={styles.footer}>
-            {current > 0 && <Button title="Câu trước" kind="outline" onPress={() => goTo(current - 1)} style={styles.button} />}
-            <Button
-              title={current === 0 ? 'Tiếp tục' : current < total - 1 ? 'Câu tiếp theo' : 'Hoàn thành'}
-              disabled={!hasAnswer}
-              onPress={goOn}
-              style={styles.button}
-            />
-          </PageFooter>
-        }
-      >
-        <SurveyQuestion
-          {...question}
-          question={`${current + 1}. ${question.question}`}
-          selected={answers[current] ?? []}
-          customAnswer={customAnswers[current] ?? ''}
-          onChooseAnswer={store}
-        />
-      </KeyboardScrollView>
+      {/* The second tap of a double one is not meant for the next question. */}
+      <SurfaceContext value={`question ${current}`}>
+        <KeyboardScrollView
+          key={current}
+          contentContainerStyle={styles.question}
+          footer={
+            <PageFooter style={styles.footer}>
+              {current > 0 && <Button title="Câu trước" kind="outline" onPress={() => goTo(current - 1)} style={styles.button} />}
+              <Button
+                title={current === 0 ? 'Tiếp tục' : current < total - 1 ? 'Câu tiếp theo' : 'Hoàn thành'}
+                disabled={!hasAnswer}
+                onPress={goOn}
+                style={styles.button}
+              />
+            </PageFooter>
+          }
+        >
+          <SurveyQuestion
+            {...question}
+            question={`${current + 1}. ${question.question}`}
+            selected={answers[current] ?? []}
+            customAnswer={customAnswers[current] ?? ''}
+            onChooseAnswer={store}
+          />
+        </KeyboardScrollView>
+      </SurfaceContext>
       <JobDemandSurveyIntroModal />
       <JobDemandSurveyHalfwayModal ref={halfway} onConfirm={() => goTo(6)} />
       <JobDemandSurveyExitModal ref={exit} />
