@@ -143,7 +143,18 @@ it('keeps the form when the network is gone', async () => {
   await rules([{ path: '/auth/register', status: 0 }]);
   await button(page, 'Đăng ký').click();
   await page.getByText('không có kết nối internet').waitFor();
+
+  // The account is made, and only its sign-in is lost.
+  await rules([{ path: '/auth/login', status: 0 }]);
+  await forget();
+  await button(page, 'Đăng ký').click();
+  await eventually(
+    () => sent('/auth/login'),
+    all => all.length,
+  );
+  await arrive(page, 'AuthScreen', 'Register');
   await rules([]);
   await button(page, 'Đăng ký').click();
   assert.deepEqual(await arrive(page, 'RegisterSuccess'), ['RegisterSuccess']);
+  assert.equal((await sent('/auth/register')).length, 1);
 });

@@ -114,18 +114,25 @@ function Registration({ referer, afterLogin }: { referer?: string; afterLogin?: 
 function useRegister(afterLogin?: () => void) {
   const dispatch = useAppDispatch();
   const [isRegistering, setRegistering] = useState(false);
+  const created = useRef<string>(undefined);
+  const signIn = (email: string, password: string) => {
+    const welcome = () => {
+      reset('RegisterSuccess');
+      refresh({ afterLogin });
+    };
+    dispatch(authActions.login({ email, password, afterLogin: welcome }));
+  };
   const register = async (registration: Parameters<typeof dataServices.auth.register>[0]) => {
+    const { email, password } = registration;
+    // The account is there, and only its sign-in was lost.
+    if (email === created.current) return signIn(email, password);
     setRegistering(true);
     openLoading();
     const reply = await answerTo(() => dataServices.auth.register(registration));
     if (reply.ok) {
+      created.current = email;
       trackingEvent(gaEvents.REGISTER_SUCCESS);
-      const { email, password } = registration;
-      const welcome = () => {
-        reset('RegisterSuccess');
-        refresh({ afterLogin });
-      };
-      dispatch(authActions.login({ email, password, afterLogin: welcome }));
+      signIn(email, password);
     } else sayWhy(reply);
     closeLoading();
     setRegistering(false);

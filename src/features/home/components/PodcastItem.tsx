@@ -226,7 +226,7 @@ const styles = StyleSheet.create({
 
   footer: { height: 0, marginTop: 0, opacity: 0, overflow: 'hidden' },
   openFooter: { height: 52, marginTop: 20, opacity: 1 },
-  controls: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 20, paddingTop: 6 },
+  controls: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 16, paddingTop: 6 },
   edgeTime: { flex: 1 },
   end: { textAlign: 'right' },
 

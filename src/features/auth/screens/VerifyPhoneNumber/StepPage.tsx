@@ -27,6 +27,7 @@ const styles = StyleSheet.create({
   content: { flexGrow: 1, justifyContent: 'center', gap: 16, paddingHorizontal: 24, paddingVertical: 16 },
   button: { marginHorizontal: 24, marginVertical: 16 },
   title: { textAlign: 'center', fontSize: 24, lineHeight: 34, fontWeight: '700', color: ColorEnum.white },
-  text: { textAlign: 'center', fontSize: 14, lineHeight: 22, fontWeight: '400', color: ColorEnum.whiteO3 },
+  // A little wider than the page's column, so that its own line breaks hold on narrow phones.
+  text: { marginHorizontal: -8, textAlign: 'center', fontSize: 14, lineHeight: 22, fontWeight: '400', color: ColorEnum.whiteO3 },
   error: { textAlign: 'center', fontSize: 14, lineHeight: 20, color: '#FE5D4E' },
 });
