@@ -106,9 +106,16 @@ it('keeps the position of an episode that cannot be loaded, and none of a former
   await play(page, 19).click();
   await pause(1000);
   assert.equal(await position(page, 19), 40);
-  await rules([]);
 
+  // Who presses again on a slow network does not begin anew.
+  await rules([{ path: '/sounds/20.wav', delay: 2500 }]);
   await play(page, 20).click();
+  await pause(1800);
+  await play(page, 20).click();
+  const begun = Date.now();
+  await page.getByText('Bạn đang nghe').waitFor();
+  assert.ok(Date.now() - begun < 2000);
+  await rules([]);
   await page.getByText('Bạn đang nghe').waitFor();
   await dispatch(page, 'authState/logout');
   await eventually(

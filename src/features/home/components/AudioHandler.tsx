@@ -12,10 +12,15 @@ export function AudioHandler({ ref }: { ref: Ref<AudioOperations> }) {
   return null;
 }
 
+/** Milliseconds for a track to begin */
+const patience = 10_000;
+
 /** Keeps the store informed of what plays and how far it has come. */
 function createPodcastPlayer(): AudioOperations {
   let current = 0;
   let state: AudioStatus['state'];
+  /** 0 once the track has begun or failed */
+  let startedAt = 0;
   let skipped = 0;
   let skipping: ReturnType<typeof setTimeout> | undefined;
 
@@ -41,12 +46,18 @@ function createPodcastPlayer(): AudioOperations {
       // A list that was loaded anew may lack the episode in the player.
       const episode = podcasts.find(episode => episode.id === id) ?? (playing?.id === id ? playing : undefined);
       if (!episode?.audio_url) return;
+      // Whoever presses again while a slow network brings the sound would begin it anew each time.
+      if (id === current && Date.now() - startedAt < patience) return;
       if (state) follow(current, { state: 'paused', position: 0, duration: 0 });
       endSkip();
       current = id;
+      startedAt = Date.now();
       state = undefined;
       const { audio_url: url, title, avatar: artwork } = episode;
-      audio.start({ url, title, artwork }, durations[id] ?? 0, status => follow(id, status));
+      audio.start({ url, title, artwork }, durations[id] ?? 0, status => {
+        startedAt = 0;
+        follow(id, status);
+      });
     },
     pause: () => audio.pause(),
     resume: () => audio.resume(),
@@ -61,6 +72,7 @@ function createPodcastPlayer(): AudioOperations {
     },
     reset() {
       endSkip();
+      startedAt = 0;
       state = undefined;
       audio.stop();
     },
