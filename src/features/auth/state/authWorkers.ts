@@ -87,7 +87,8 @@ function* postLoginChain(): SagaGenerator<AnyRoute> {
   const surveyAnswer = yield* join(survey);
 
   yield* put(userSeniorActions.getCompleteProfile());
-  const jobs = yield* listenFor([jobActions.getSuggestJobsSucceeded, jobActions.getSuggestJobsFailed]);
+  // As at a start, a slow answer does not hold the app back.
+  const jobs = yield* listenFor([jobActions.getSuggestJobsSucceeded, jobActions.getSuggestJobsFailed], 4000);
   yield* put(jobActions.getSuggestJobs({ limit: configs.constant.PAGE_LIMIT_DEFAULT }));
   yield* join(jobs);
   yield* delay(500);
