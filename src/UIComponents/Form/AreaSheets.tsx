@@ -12,6 +12,8 @@ export type AreaSheetsHandle = {
 };
 type AreaSheetsProps = Area & {
   ref?: Ref<AreaSheetsHandle>;
+  /** For a form that shows the province before its district is known. */
+  onSelectCity?: (city?: CityEntry) => void;
   /** The province counts only together with the answer about its district. */
   onSelect: (area: Area) => void;
   /** Closed before a province was picked */
@@ -21,7 +23,16 @@ type AreaSheetsProps = Area & {
 };
 
 /** Asks for a province and, once that sheet has gone, for a district in it. */
-export function AreaSheets({ ref, city, district, onSelect, onCloseModal, disableOptionAllCity, disableDefaultSelected }: AreaSheetsProps) {
+export function AreaSheets({
+  ref,
+  city,
+  district,
+  onSelectCity,
+  onSelect,
+  onCloseModal,
+  disableOptionAllCity,
+  disableDefaultSelected,
+}: AreaSheetsProps) {
   const cities = useRef<FilterSheetHandle>(null);
   const districts = useRef<FilterSheetHandle>(null);
   const [picked, setPicked] = useState<{ city?: CityEntry }>();
@@ -42,7 +53,10 @@ export function AreaSheets({ ref, city, district, onSelect, onCloseModal, disabl
         defaultSelected={city}
         disableOptionAllCity={disableOptionAllCity}
         disableDefaultSelected={disableDefaultSelected}
-        onSelect={chosen => setPicked({ city: chosen })}
+        onSelect={chosen => {
+          setPicked({ city: chosen });
+          onSelectCity?.(chosen);
+        }}
         onCloseModal={onCloseModal}
         onHidden={() => {
           if (picked) districts.current?.show();

@@ -7,6 +7,7 @@ import type {
   JobRecord,
   LevelCompetition,
 } from '#/features/jobs/model';
+import { configs } from '#/services/configs';
 import { documentPart, type PickedDocument } from '#/services/http/form';
 import { flag, get, type Id, type Ids, post, postForm, type Reply, v2 } from './wire';
 
@@ -43,7 +44,7 @@ type WideFilters = Filters & {
 export type JobSearchQuery = Page & WideFilters & { keyword?: string };
 export type JobCountQuery = WideFilters & { keywords?: readonly string[] };
 
-const page = ({ ignored_ids, limit }: Page) => ({ ignored_ids, limit: limit || 20 });
+const page = ({ ignored_ids, limit }: Page) => ({ ignored_ids, limit: limit || configs.constant.PAGE_LIMIT_DEFAULT });
 
 const inList = (address: string, { keyword, city_id, type, salary, exp, category_id, district_id, ...shown }: JobListQuery) =>
   get<Reply<FoundJobs>>(address, page(shown), { keyword, city_id, type, salary, exp, category_id, district_id });

@@ -16,6 +16,7 @@ import type { ImpressionTracker } from '#/services/utilities/impressions';
 import { AppText } from '#/UIComponents/AppText';
 import { Button } from '#/UIComponents/Button';
 import { SvgIcon } from '#/UIComponents/Icon';
+import type { SwipeRowHandle } from '#/UIComponents/SwipeRow';
 import { Touchable } from '#/UIComponents/Touchable';
 import { VectorIcon } from '#/UIComponents/VectorIcon';
 import { InViewport } from '#/UIComponents/Viewport';
@@ -101,6 +102,7 @@ type SuggestionsProps = { jobs: JobRecord[]; isPlyx: boolean; onSwipe?: (isSwipi
 
 function Suggestions({ jobs, isPlyx, onSwipe }: SuggestionsProps) {
   const tracker = useRef<ImpressionTracker>(null);
+  const pulled = useRef<SwipeRowHandle>(null);
   return (
     <>
       <JobImpressionTracker ref={tracker} screen={place.screen} />
@@ -112,7 +114,11 @@ function Suggestions({ jobs, isPlyx, onSwipe }: SuggestionsProps) {
           }
           onLeave={() => tracker.current?.addJobOutViewPort({ id: job.id })}
         >
-          {isPlyx ? <JobCardWithChat job={job} {...place} /> : <SwipeableJobRow job={job} {...place} onChangeGestureState={onSwipe} />}
+          {isPlyx ? (
+            <JobCardWithChat job={job} {...place} />
+          ) : (
+            <SwipeableJobRow job={job} {...place} pulled={pulled} onChangeGestureState={onSwipe} />
+          )}
         </InViewport>
       ))}
     </>

@@ -12,21 +12,20 @@ import type { JobCardProps } from './cardParts';
 import { JobCard } from './JobCard';
 
 type SwipeableJobRowProps = JobCardProps & {
+  /** The row of its list that was pulled last: one at a time stays open. */
+  pulled: RefObject<SwipeRowHandle | null>;
   /** True while the card is being pulled: the page should stand still. */
   onChangeGestureState?: (isSwiping: boolean) => void;
 };
 
-/** One row at a time stays open. */
-let pulled: RefObject<SwipeRowHandle | null> | undefined;
-
 /** A suggested job. Pulled to the left, its card uncovers the way to be rid of it. */
-export function SwipeableJobRow({ onChangeGestureState, onPress, ...card }: SwipeableJobRowProps) {
+export function SwipeableJobRow({ pulled, onChangeGestureState, onPress, ...card }: SwipeableJobRowProps) {
   const dispatch = useAppDispatch();
   const row = useRef<SwipeRowHandle>(null);
   const isSwiping = useRef(false);
   const swipe = (isActive: boolean) => {
-    if (pulled !== row) pulled?.current?.closeRow();
-    pulled = row;
+    if (pulled.current !== row.current) pulled.current?.closeRow();
+    pulled.current = row.current;
     isSwiping.current = isActive;
     onChangeGestureState?.(isActive);
   };

@@ -1,5 +1,6 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { configs } from '#/services/configs';
 import { dataServices } from '#/services/dataServices';
 import type { JobSearchQuery } from '#/services/dataServices/jobs';
 import type { Reply } from '#/services/dataServices/wire';
@@ -51,7 +52,7 @@ function useFoundJobs(search: (query: JobSearchQuery) => Promise<ApiResult<Reply
     const { ok, status, data } = await answerTo(() => search(queryOf(request, utilities.checkIsPlyx())));
     if (isLate()) return;
     const page = ok && data ? { ...data, jobs: data.jobs ?? [] } : undefined;
-    const isFull = page !== undefined && page.jobs.length >= (request.limit || 20);
+    const isFull = page !== undefined && page.jobs.length >= (request.limit || configs.constant.PAGE_LIMIT_DEFAULT);
     const stays = !status && awaits === 'next' && triesMoreAgain;
     change({ awaits: undefined, failed: page ? undefined : awaits, canLoadMore: stays || isFull, ...(page && show(page)) });
     if (page) void rate(page);

@@ -58,7 +58,7 @@ export function useJobSearch({ seed, keep, more, knowsLevels = true, results }: 
   }, [isFocused, chosen, filters]);
 
   const rows = useRef<FlatList<JobRecord>>(null);
-  const request: JobSearch = { keyword, limit: 20, ...filtersOf(keptFilters(filters)), ...more?.(filters) };
+  const request: JobSearch = { keyword, ...filtersOf(keptFilters(filters)), ...more?.(filters) };
   const search = ({ isRefresh = false }: { isRefresh?: boolean } = {}) => {
     const hasKeyword = Boolean(keyword.trim());
     trackingEvent(gaEvents.SEARCH_JOB);

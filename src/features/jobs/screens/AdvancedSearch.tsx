@@ -29,11 +29,11 @@ export function AdvancedSearch() {
     dispatch(jobActions.setFilterCriteria({ filterOptions }));
     Actions.pop();
   };
-  const field = (key: keyof FilterChoices, label: string, title: string, options: FilterOption[], name = nameOf(chosen[key])) => (
+  const field = (key: keyof FilterChoices, label: string, title: string, options: FilterOption[]) => (
     <View style={styles.field}>
       <AppText style={styles.label}>{label}</AppText>
       <SelectBox
-        title={name}
+        title={nameIn(options, chosen[key])}
         popupTitle={title}
         data={[everything, ...options]}
         onSelectItem={option => setChosen(held => ({ ...held, [key]: option }))}
@@ -52,7 +52,7 @@ export function AdvancedSearch() {
           </PageFooter>
         }
       >
-        {field('city', 'Khu vực', 'Chọn khu vực', cities, cities.find(({ id }) => id === filterId(chosen.city))?.name)}
+        {field('city', 'Khu vực', 'Chọn khu vực', cities)}
         {field('category', 'Ngành nghề', 'Chọn ngành nghề', categories)}
         {field('salary', 'Mức lương', 'Chọn mức lương', optionsOf(config?.salary))}
         {field('exp', 'Kinh nghiệm', 'Kinh nghiệm làm việc', optionsOf(config?.exp))}
@@ -62,8 +62,9 @@ export function AdvancedSearch() {
   );
 }
 
-/** Other screens keep ids alone. */
-const nameOf = (choice: FilterChoice) => (typeof choice === 'object' && choice?.name) || everything.name;
+/** Other screens keep ids alone, and the map goes by those as well. */
+const nameIn = (options: FilterOption[], choice: FilterChoice) =>
+  options.find(({ id }) => String(id) === String(filterId(choice)))?.name ?? everything.name;
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: ColorEnum.white },

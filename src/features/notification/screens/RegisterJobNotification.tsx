@@ -8,14 +8,8 @@ import type { ScreenProps } from '#/services/navigation';
 import { useAppDispatch, useAppSelector } from '#/services/store/hooks';
 import { AppText } from '#/UIComponents/AppText';
 import { Button } from '#/UIComponents/Button';
-import {
-  CategoryFilterSheet,
-  CityFilterSheet,
-  DistrictFilterSheet,
-  ExperienceFilterSheet,
-  JobTypeFilterSheet,
-  SalaryFilterSheet,
-} from '#/UIComponents/Form/optionSheets';
+import { AreaSheets, type AreaSheetsHandle } from '#/UIComponents/Form/AreaSheets';
+import { CategoryFilterSheet, ExperienceFilterSheet, JobTypeFilterSheet, SalaryFilterSheet } from '#/UIComponents/Form/optionSheets';
 import type { FilterSheetHandle } from '#/UIComponents/Form/SearchableSelectSheet';
 import { ValidatedField } from '#/UIComponents/Form/ValidatedField';
 import { type ValidatedHandle, validateFields } from '#/UIComponents/Form/validateFields';
@@ -158,27 +152,20 @@ function AreaField({ alert, onChange }: { alert: AlertFilter; onChange: (area: A
     alert,
     useAppSelector(state => state.systemState.systemConfigs),
   );
-  const cities = useRef<FilterSheetHandle>(null);
-  const districts = useRef<FilterSheetHandle>(null);
+  const sheets = useRef<AreaSheetsHandle>(null);
   const area = city && [city, district].flatMap(place => place?.short_name ?? []).join(' / ');
   return (
     <>
-      <JobNotificationSelectField label="Khu vực" placeholder="Chọn khu vực" value={area} onPress={() => cities.current?.show()} />
-      <CityFilterSheet
-        ref={cities}
-        defaultSelected={city}
-        onSelect={chosen => {
+      <JobNotificationSelectField label="Khu vực" placeholder="Chọn khu vực" value={area} onPress={() => sheets.current?.show()} />
+      <AreaSheets
+        ref={sheets}
+        city={city}
+        district={district}
+        onSelectCity={chosen => {
           const isInside = district !== undefined && district.parent === chosen?.id;
           onChange({ city_id: chosen?.id ?? null, district_id: isInside ? district.id : null });
-          // The first sheet has gone by then.
-          setTimeout(() => districts.current?.show(), 500);
         }}
-      />
-      <DistrictFilterSheet
-        ref={districts}
-        cityID={city?.id}
-        defaultSelected={district}
-        onSelect={chosen => onChange({ district_id: chosen?.id ?? null })}
+        onSelect={chosen => onChange({ city_id: chosen.city?.id ?? null, district_id: chosen.district?.id ?? null })}
       />
     </>
   );

@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { ColorEnum } from '#/services/colors';
@@ -9,14 +8,8 @@ import { useAppSelector } from '#/services/store/hooks';
 import type { Option, SystemConfigs } from '#/services/systemModel';
 import { AppText } from '#/UIComponents/AppText';
 import { Button } from '#/UIComponents/Button';
-import {
-  CategoryFilterSheet,
-  CityFilterSheet,
-  DistrictFilterSheet,
-  ExperienceFilterSheet,
-  JobTypeFilterSheet,
-  SalaryFilterSheet,
-} from '#/UIComponents/Form/optionSheets';
+import { AreaSheets, type AreaSheetsHandle } from '#/UIComponents/Form/AreaSheets';
+import { CategoryFilterSheet, ExperienceFilterSheet, JobTypeFilterSheet, SalaryFilterSheet } from '#/UIComponents/Form/optionSheets';
 import type { FilterSheetHandle } from '#/UIComponents/Form/SearchableSelectSheet';
 import { type IconName, SvgIcon } from '#/UIComponents/Icon';
 import { PageFooter } from '#/UIComponents/PageFooter';
@@ -59,7 +52,6 @@ type AllFilterPageProps = {
 
 /** All filters on one page. Nothing counts before the user applies it. */
 export function AllFilterPage({ filters, onApply }: AllFilterPageProps) {
-  const navigation = useNavigation();
   const goBack = useGoBack();
   const systemConfigs = useAppSelector(state => state.systemState.systemConfigs);
   const [chosen, setChosen] = useState(() => choicesOf(filters, systemConfigs));
@@ -68,25 +60,14 @@ export function AllFilterPage({ filters, onApply }: AllFilterPageProps) {
   // The district of a former province may still be there until its sheet has answered.
   const district = chosen.district?.parent === city?.id ? chosen.district : undefined;
 
-  const cities = useRef<FilterSheetHandle>(null);
-  const districts = useRef<FilterSheetHandle>(null);
+  const area = useRef<AreaSheetsHandle>(null);
   const experiences = useRef<FilterSheetHandle>(null);
   const salaries = useRef<FilterSheetHandle>(null);
   const categories = useRef<FilterSheetHandle>(null);
   const jobTypes = useRef<FilterSheetHandle>(null);
 
-  const chooseCity = (next?: CityEntry) => {
-    change({ city: next });
-    setTimeout(() => {
-      if (navigation.isFocused()) districts.current?.show();
-    }, 500);
-  };
-  /** Each answer closes the page, so a double press gives one. */
-  const answer = (filters: SearchFilterState) => {
-    if (navigation.isFocused()) onApply(filters);
-  };
   const apply = () =>
-    answer({
+    onApply({
       cityID: city?.id,
       districtID: district?.id,
       categoryID: category?.id,
@@ -109,7 +90,7 @@ export function AllFilterPage({ filters, onApply }: AllFilterPageProps) {
           icon="locationOutline"
           title="Khu vực"
           chosen={city && [city.name, district?.short_name].filter(Boolean).join(' / ')}
-          onPress={() => cities.current?.show()}
+          onPress={() => area.current?.show()}
           onClear={() => change({ city: undefined, district: undefined })}
         />
         <Filter
@@ -142,12 +123,11 @@ export function AllFilterPage({ filters, onApply }: AllFilterPageProps) {
         />
       </ScrollView>
       <PageFooter style={styles.footer}>
-        <Button title="Xoá lọc" kind="outline" onPress={() => answer({})} style={styles.fill} />
+        <Button title="Xoá lọc" kind="outline" onPress={() => onApply({})} style={styles.fill} />
         <Button title="Áp dụng" onPress={apply} style={styles.fill} />
       </PageFooter>
 
-      <CityFilterSheet ref={cities} defaultSelected={city} onSelect={chooseCity} />
-      <DistrictFilterSheet ref={districts} cityID={city?.id} defaultSelected={district} onSelect={next => change({ district: next })} />
+      <AreaSheets ref={area} city={city} district={chosen.district} onSelectCity={next => change({ city: next })} onSelect={change} />
       <ExperienceFilterSheet ref={experiences} defaultSelected={exp} onSelect={next => change({ exp: next })} />
       <SalaryFilterSheet ref={salaries} defaultSelected={salary} onSelect={next => change({ salary: next })} />
       <CategoryFilterSheet ref={categories} defaultSelected={category} onSelect={next => change({ category: next })} />

@@ -36,10 +36,7 @@ export function SearchResultHeader({ title, keyword, filters, onOpen }: SearchRe
   const experience = optionAt(systemConfigs.config?.exp, filters.expID);
   const { cityID, expID, salaryID, categoryID, jobTypeID } = filters;
 
-  const changeKeyword = () => {
-    // A double press opens one.
-    if (navigation.isFocused()) navigation.dispatch(StackActions.push(ScreenName.KeywordSearchScreen, { keyword, to, filters }));
-  };
+  const changeKeyword = () => navigation.dispatch(StackActions.push(ScreenName.KeywordSearchScreen, { keyword, to, filters }));
   return (
     <View style={styles.header}>
       <View style={styles.line}>

@@ -1,6 +1,6 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { StatusBar } from 'expo-status-bar';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Image, ImageBackground, StyleSheet, View } from 'react-native';
 import { storage } from '#/platform/storage';
 import { ColorEnum } from '#/services/colors';
@@ -16,6 +16,7 @@ import { Button } from '#/UIComponents/Button';
 import { emptyImages } from '#/UIComponents/emptyImages';
 import { List } from '#/UIComponents/List';
 import { SkeletonCard } from '#/UIComponents/Skeleton';
+import type { SwipeRowHandle } from '#/UIComponents/SwipeRow';
 import { Touchable } from '#/UIComponents/Touchable';
 import { useHasFailed } from '#/UIComponents/useHasFailed';
 import { VectorIcon } from '#/UIComponents/VectorIcon';
@@ -41,6 +42,7 @@ export function SuitableJobs() {
   const hasFailed = useHasFailed(jobs, isAsking);
   const { tracker, viewabilityConfigCallbackPairs } = useSeenJobs(place.box);
   const [isSwiping, setSwiping] = useState(false);
+  const pulled = useRef<SwipeRowHandle>(null);
 
   // For a guest, the server would take it for an expired sign-in.
   const load = (request?: { isRefresh: boolean }) => {
@@ -62,7 +64,11 @@ export function SuitableJobs() {
         data={isLoading ? [] : jobs}
         keyExtractor={({ id }) => `job${id}`}
         renderItem={({ item }) =>
-          isPlyx ? <JobCardWithChat job={item} {...place} /> : <SwipeableJobRow job={item} {...place} onChangeGestureState={setSwiping} />
+          isPlyx ? (
+            <JobCardWithChat job={item} {...place} />
+          ) : (
+            <SwipeableJobRow job={item} {...place} pulled={pulled} onChangeGestureState={setSwiping} />
+          )
         }
         scrollEnabled={!isSwiping}
         initialNumToRender={5}
