@@ -255,6 +255,23 @@ it('changes the basic information unless the link is taken', async () => {
   assert.deepEqual(update.body, info);
 });
 
+it('saves the basic information only with the rest of the record', async () => {
+  const page = await open({ storage: returningGuest });
+  await enterAsGuest(page);
+  await rules([{ method: 'GET', path: '/profile', status: 500, body: { message: 'Chưa tải được hồ sơ' } }]);
+  await becomeUser(page, await token('ungvien@velka.example'));
+  await openEditor(page, 'UpdateProfileBasicInformation');
+  await field(page, 'Họ và tên của bạn').fill('Minh Anh');
+  await button(page, 'Cập nhật').click();
+  await page.getByText('Chưa tải được hồ sơ').waitFor();
+  await inFront(page, 'UpdateProfileBasicInformation');
+  await rules([]);
+  await button(page, 'Cập nhật').click();
+  await inFront(page, 'Home');
+  const [{ body }] = await sent('/profile/update-basic-information');
+  assert.deepEqual([Object(body).name, Object(body).position], ['Minh Anh', 'Frontend Developer']);
+});
+
 it('adds the stored positions of a member to what was typed before they came', async () => {
   await rules([{ method: 'GET', path: '/professional-user', status: 500, body: {} }]);
   const page = await signedIn('plyx@velka.example');

@@ -6,13 +6,15 @@ import { useRequests } from '#/services/http/lateness';
 import { answerTo } from '#/services/http/replies';
 import { closeLoading, openLoading } from '#/services/navigation';
 import { useAppDispatch, useAppSelector } from '#/services/store/hooks';
+import { useStoredRecord } from '#/services/store/useStoredRecord';
 import { utilities } from '#/services/utilities';
 import { ControlledTextField } from '#/UIComponents/Form/ControlledTextField';
 import { yupResolver } from '#/UIComponents/Form/yupResolver';
 import { validateBasicInformation } from '../../schemas';
-import { profileActions } from '../../state/profileState';
+import { knowsProfile, profileActions } from '../../state/profileState';
 import { CompanyExperienceField } from './CompanyExperienceField';
 import { PositionPickerField } from './controlledFields';
+import { useCurrentProfile } from './useCurrentProfile';
 
 export type BasicInformationHandle = { submit: () => void };
 
@@ -50,7 +52,9 @@ export function BasicInformationForm({ ref }: { ref?: Ref<BasicInformationHandle
     // Last, so that the loader stays while the record is saved.
     closeLoading();
   });
-  useImperativeHandle(ref, () => ({ submit: () => void save() }));
+  const isHeld = useAppSelector(knowsProfile);
+  const submit = useStoredRecord({ ...useCurrentProfile(), isHeld }, () => void save());
+  useImperativeHandle(ref, () => ({ submit }));
   return (
     <>
       <ControlledTextField control={control} name="name" label="Họ và tên" placeholder="Họ và tên của bạn" required />
