@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { beforeEach, it } from 'node:test';
-import { becomeUser, enterAsGuest, eventually, returningGuest, screens } from './app';
+import { becomeUser, dispatch, enterAsGuest, eventually, returningGuest, screens } from './app';
 import { type Page, shoot, stage } from './stage';
 
 const { open, token, requests, forget, rules, reset, problems } = stage();
@@ -89,7 +89,13 @@ it('sends the same application to further jobs', async () => {
 
 it('offers every way to send a CV when the last application cannot be had', async () => {
   const page = await chooseFurtherJobs();
+  await boxes(page).nth(1).click();
+  await button(page, 'Tiếp tục').click();
+  await page.getByText('CV ứng tuyển gần nhất').waitFor();
   await rules([{ path: '/user/latest-apply', status: 500 }]);
+  await dispatch(page, 'userState/getLatestApply');
+  await page.getByRole('radio', { name: 'CV từ thư viện của tôi', checked: true }).waitFor();
+
   await page.evaluate(() => __APP__.Actions.replace('BatchApplyJob', {}));
   await boxes(page).nth(1).click();
   await button(page, 'Tiếp tục').click();

@@ -68,6 +68,18 @@ it('shows who offers the job', async () => {
   await shoot(page, 'company-jobs');
 });
 
+it('offers another try where further jobs could not be loaded', async () => {
+  await rules(['/jobs/similar', '/job/company-jobs'].map(path => ({ path, status: 500, body: {} })));
+  const page = await openJob('ungvien@velka.example');
+  for (const name of ['Việc làm liên quan', 'Công ty']) {
+    await openTab(page, name);
+    await button(page, 'Thử lại').waitFor();
+    await rules([]);
+    await button(page, 'Thử lại').click();
+    await page.getByRole('link').filter({ hasText: 'ngày để ứng tuyển' }).first().waitFor();
+  }
+});
+
 it('takes a report about a job', async () => {
   const page = await openJob('ungvien@velka.example');
   await button(page, 'Thao tác').last().click();

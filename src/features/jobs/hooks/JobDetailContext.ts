@@ -9,6 +9,8 @@ type JobDetailData = Pick<Loader, 'suitableOnly' | 'isLoadingLevelCompetition' |
       Loader,
       | 'jobId'
       | 'jobDetailFitness'
+      | 'haveSimilarJobsFailed'
+      | 'haveCompanyJobsFailed'
       | 'freeLevelCompetitionJob'
       | 'levelCompetitionJob'
       | 'levelCompetitionCvRecord'

@@ -40,7 +40,8 @@ export function useApplyForm(send: (application: ApplicationForm) => void, jobId
   const latestApply = useAppSelector(state => state.userState.latestApply);
   const profile = useAppSelector(state => state.profileState.profileOnlineInfo.profile);
   const [isLoading, setLoading] = useState(true);
-  const [form, setForm] = useState<ApplyJobForm>({ type: LOCAL_DEVICE });
+  const [entered, setForm] = useState<ApplyJobForm>({ type: LOCAL_DEVICE });
+  const form = latestApply ? entered : withoutLatestApply(entered);
   const [errors, setErrors] = useState<ApplyJobFormErrors>({});
   const [isPicking, setPicking] = useState(false);
   const fields = useRef<Partial<Record<ContactField, TextInput | null>>>({});
@@ -51,8 +52,8 @@ export function useApplyForm(send: (application: ApplicationForm) => void, jobId
     setForm(before => ({ ...before, ...changes }));
   };
   useEffect(() => {
-    if (jobId && isEdited.current) keepDraft(jobId, form);
-  }, [jobId, form]);
+    if (jobId && isEdited.current) keepDraft(jobId, entered);
+  }, [jobId, entered]);
 
   const load = useEffectEvent(async () => {
     const isLate = begin();
@@ -115,6 +116,10 @@ const firstFailing = (errors: ApplyJobFormErrors, fields: Partial<Record<Contact
   const failing = inOrder.find(field => errors[field]);
   return failing && fields[failing];
 };
+
+/** What was chosen to go again may be gone: a reload behind the form can fail. */
+const withoutLatestApply = (form: ApplyJobForm): ApplyJobForm =>
+  form.type === LATEST_APPLY ? { ...form, type: form.selectedCV ? FROM_LIBRARY : LOCAL_DEVICE } : form;
 
 /** Loads the user's CVs one kind after the other, keeps them in the store and chooses the one to begin with. */
 async function loadApplySources(isLate: () => boolean): Promise<ApplyJobForm | undefined> {

@@ -7,6 +7,7 @@ import { answerTo } from '#/services/http/replies';
 import { Actions } from '#/services/navigation';
 import { useAppDispatch, useAppSelector } from '#/services/store/hooks';
 import { utilities } from '#/services/utilities';
+import { useHasFailed } from '#/UIComponents/useHasFailed';
 import { fetchCourses, fetchFitness, fetchJob, type Visit } from '../fetchJob';
 import type { Course, Id, JobDetailInfo, JobFitnessAnalysis } from '../model';
 import { jobActions } from '../state/jobState';
@@ -32,6 +33,15 @@ export function useFetchJobDetail(visit: Visit = {}) {
   const begin = useRequests({ latest: true });
   const loaded = isSame(latest?.jobId, jobId) ? latest : undefined;
   const competition = useCompetition(jobId);
+  // Their tabs may open long after.
+  const haveSimilarJobsFailed = useHasFailed(
+    useAppSelector(state => state.jobState.similarJobs),
+    useAppSelector(state => state.jobState.isLoadingSimilarJobs),
+  );
+  const haveCompanyJobsFailed = useHasFailed(
+    useAppSelector(state => state.jobState.companyJobs),
+    useAppSelector(state => state.jobState.isLoadingCompanyJobs),
+  );
 
   const loadJobDetail = async ({ disableLoading = false } = {}) => {
     if (!jobId) return;
@@ -72,7 +82,7 @@ export function useFetchJobDetail(visit: Visit = {}) {
     const { current } = chain;
     const isRunning = current?.isRunning && !current.isLate();
     const isAnotherJob = !isSame(current?.jobId, jobId);
-    if (isAnotherJob) for (const emptied of nothing) dispatch(emptied);
+    if (isAnotherJob) for (const emptying of emptyings) dispatch(emptying);
     // The user may come back signed in, or after a failure that could not close the screen.
     const isMissing = isFocused && !isRunning && (!loaded || (loaded.isForGuest && Boolean(accessToken)));
     if (!isAnotherJob && !isMissing) return;
@@ -87,13 +97,15 @@ export function useFetchJobDetail(visit: Visit = {}) {
     jobDetail: loaded && { ...loaded.job, ...(isSame(kept.id, jobId) ? kept : undefined), courses: loaded.courses },
     jobDetailFitness: loaded?.fitness,
     isLoading: isReloading || !loaded,
+    haveSimilarJobsFailed,
+    haveCompanyJobsFailed,
     loadJobDetail,
     ...competition,
   };
 }
 
-/** What the store holds beside the job. Nothing of it may show with another job. */
-const nothing = [
+/** They clear what the store holds beside the job: nothing of it may show with another one. */
+const emptyings = [
   jobActions.getCompanyInfoOfJobSucceeded({ company: {} }),
   jobActions.getListJobOfCompanySucceeded({ jobs: [] }),
   jobActions.getSimilarJobsSucceeded({ jobs: [] }),

@@ -1,4 +1,5 @@
 import { configs } from '#/services/configs';
+import { purge } from '#/services/store/purge';
 import { systemActions } from '#/services/store/systemState';
 import { startApp } from '../../../app/testStore';
 import { attractiveJobListActions, featuredJobListActions } from './curatedJobListState';
@@ -231,6 +232,15 @@ describe('applying', () => {
     expect(mockSeen).toMatchObject({ loaders: 0, moves });
     expect(jobs().isApplying).toBe(false);
   });
+});
+
+test('an application that was not sent goes with its user', async () => {
+  const { draftFor, keepDraft } = require('../applyDraft') as typeof import('../applyDraft');
+  keepDraft(20001, { type: 2, letter: 'Kính gửi' });
+  expect(draftFor('20001')).toMatchObject({ letter: 'Kính gửi' });
+  app.dispatch(purge());
+  expect(draftFor(20001)).toBeUndefined();
+  await app.signIn('ungvien@velka.example');
 });
 
 describe('the job on show', () => {

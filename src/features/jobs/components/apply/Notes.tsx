@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { ColorEnum } from '#/services/colors';
 import { configs } from '#/services/configs';
 import { AppText } from '#/UIComponents/AppText';
+import { openSafetyArticle } from '../../safety';
 
 /** Advice in numbered paragraphs. */
 export const Notes = ({ children }: { children: ReactNode[] }) => (
@@ -23,6 +24,13 @@ export const SupportEmail = () => <Highlight>{configs.support.email}</Highlight>
 export const HereLink = ({ onPress }: { onPress: () => void }) => (
   <AppText role="link" style={styles.highlight} onPress={onPress}>
     tại đây
+  </AppText>
+);
+
+/** The whole note leads to the article. */
+export const SafetyNote = () => (
+  <AppText role="link" style={styles.text} onPress={openSafetyArticle}>
+    Tìm hiểu thêm kinh nghiệm phòng tránh lừa đảo <Highlight>tại đây</Highlight>.
   </AppText>
 );
 

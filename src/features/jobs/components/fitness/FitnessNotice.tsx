@@ -6,6 +6,7 @@ import { SvgIcon } from '#/UIComponents/Icon';
 import { Touchable } from '#/UIComponents/Touchable';
 import { missingData } from '../../fitness';
 import type { JobFitnessAnalysis } from '../../model';
+import { signInAndReturn } from '../../screens/JobDetail/signInAndReturn';
 import { EdgeBox, EdgeBoxLink } from '../analysis/EdgeBox';
 
 const unknown = 'Mimzo AI chưa thể đưa ra đánh giá vì';
@@ -27,7 +28,7 @@ export function FitnessNotice({ signedIn, analysis }: { signedIn: boolean; analy
             <AppText style={styles.text}>
               {unknown} chưa có đủ hiểu biết về năng lực của bạn. Vui lòng Đăng nhập để giúp mình hiểu thêm và đánh giá giúp bạn nhé.
             </AppText>
-            <EdgeBoxLink title="Đăng nhập ngay" onPress={() => Actions.AuthScreen({ afterLogin: () => Actions.JobDetail() })} />
+            <EdgeBoxLink title="Đăng nhập ngay" onPress={() => signInAndReturn()} />
           </>
         )}
         {signedIn && isOfJob && <AppText style={styles.text}>{unknown} chưa thể trích xuất đầy đủ dữ liệu từ công việc này.</AppText>}

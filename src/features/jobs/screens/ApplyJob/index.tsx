@@ -9,9 +9,8 @@ import { PageFooter } from '#/UIComponents/PageFooter';
 import { TitleBackHeader } from '#/UIComponents/TitleBackHeader';
 import { CVSources } from '../../components/apply/CVSources';
 import { LetterField } from '../../components/apply/LetterField';
-import { HereLink, Notes, SupportEmail } from '../../components/apply/Notes';
+import { Notes, SafetyNote, SupportEmail } from '../../components/apply/Notes';
 import { useApplyForm } from '../../hooks/useApplyForm';
-import { openSafetyArticle } from '../../safety';
 import { jobActions } from '../../state/jobState';
 
 /** The application to one job. */
@@ -45,9 +44,7 @@ export function ApplyJob({ jobId, taSource }: ScreenProps<'ApplyJob'>) {
                 hoặc nhận được liên lạc đáng ngờ của nhà tuyển dụng, hãy báo cáo ngay cho Velka qua email <SupportEmail /> để được hỗ trợ
                 kịp thời.
               </>,
-              <>
-                Tìm hiểu thêm kinh nghiệm phòng tránh lừa đảo <HereLink onPress={openSafetyArticle} />.
-              </>,
+              <SafetyNote />,
             ]}
           </Notes>
         </KeyboardScrollView>

@@ -10,9 +10,8 @@ import { AppText } from '#/UIComponents/AppText';
 import { Button } from '#/UIComponents/Button';
 import { SvgIcon } from '#/UIComponents/Icon';
 import { Touchable } from '#/UIComponents/Touchable';
-import { HereLink, Notes, SupportEmail } from '../../components/apply/Notes';
+import { Notes, SafetyNote, SupportEmail } from '../../components/apply/Notes';
 import { refreshJobAfterwards } from '../../refreshJobAfterwards';
-import { openSafetyArticle } from '../../safety';
 import { NotificationBox } from './NotificationBox';
 
 /** One application, or several at once, has been sent. */
@@ -55,9 +54,7 @@ export function ApplyJobSuccess({ isBatch, count, taSource, navigation }: Screen
                 Ứng viên cần có trách nhiệm với hành vi ứng tuyển của mình. Nếu bạn gặp phải tin tuyển dụng hoặc nhận được liên lạc đáng ngờ
                 của nhà tuyển dụng, hãy báo cáo ngay cho Velka qua email <SupportEmail /> để được hỗ trợ kịp thời.
               </>,
-              <>
-                Tìm hiểu thêm kinh nghiệm phòng tránh lừa đảo <HereLink onPress={openSafetyArticle} />.
-              </>,
+              <SafetyNote />,
             ]}
           </Notes>
         </View>

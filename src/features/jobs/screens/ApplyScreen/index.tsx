@@ -17,9 +17,8 @@ import { PageFooter } from '#/UIComponents/PageFooter';
 import { RoundButton } from '#/UIComponents/RoundButton';
 import { Touchable } from '#/UIComponents/Touchable';
 import { applyFormStyles } from '../../components/apply/applyFormStyles';
-import { Highlight, Notes, SupportEmail } from '../../components/apply/Notes';
+import { Notes, SafetyNote, SupportEmail } from '../../components/apply/Notes';
 import type { ContactField } from '../../cvSources';
-import { openSafetyArticle } from '../../safety';
 import { type PlainApplyForm, usePlainApplyForm } from './usePlainApplyForm';
 
 /** The earlier form for one job or several, all on one page. */
@@ -172,9 +171,7 @@ const Advice = () => (
           làm trước khi ứng tuyển.{'\n'}Ứng viên cần có trách nhiệm với hành vi ứng tuyển của mình. Nếu bạn gặp phải tin tuyển dụng hoặc
           nhận được liên lạc đáng ngờ của nhà tuyển dụng, hãy báo cáo ngay cho Velka qua email <SupportEmail /> để được hỗ trợ kịp thời.
         </>,
-        <AppText role="link" onPress={openSafetyArticle} style={styles.link}>
-          Tìm hiểu thêm kinh nghiệm phòng tránh lừa đảo <Highlight>tại đây</Highlight>.
-        </AppText>,
+        <SafetyNote />,
       ]}
     </Notes>
   </>
@@ -207,7 +204,6 @@ const styles = StyleSheet.create({
   title: { fontSize: 16, lineHeight: 24, fontWeight: '600' },
   // A narrow phone shows the whole invitation.
   letter: { height: screenHeight / 5, fontSize: 14, lineHeight: 20 },
-  link: { fontSize: 13, lineHeight: 20, fontWeight: '400', color: ColorEnum.gray600 },
   foot: { flexDirection: 'row', gap: 12 },
   back: { borderWidth: 1, borderColor: configs.mainColor, backgroundColor: ColorEnum.white },
 });

@@ -22,6 +22,9 @@ export function CompanyTab() {
   const company = useAppSelector(state => state.jobState.company);
   const isLoading = useAppSelector(state => state.jobState.isLoadingCompanyInfo);
   const jobs = useAppSelector(state => state.jobState.companyJobs);
+  const areJobsLoading = useAppSelector(state => state.jobState.isLoadingCompanyJobs);
+  const { jobId, haveCompanyJobsFailed } = useGetDataJobDetail();
+  const dispatch = useAppDispatch();
   if (isLoading) return null;
   if (!company.id) return <Retry />;
   return (
@@ -39,6 +42,8 @@ export function CompanyTab() {
       </View>
       <JobsOfTab
         jobs={jobs}
+        isLoading={areJobsLoading && jobs.length === 0}
+        onRetry={haveCompanyJobsFailed && jobId ? () => dispatch(jobActions.getCompanyJobs({ jobId })) : undefined}
         notFound="Không tìm thấy việc làm cùng công ty"
         jobListType={configs.typeListJob.COMPANY_LIST_JOB}
         box="JobsSameCompany"

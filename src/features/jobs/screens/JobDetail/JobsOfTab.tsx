@@ -5,6 +5,7 @@ import { configs } from '#/services/configs';
 import { JobImpressionTracker } from '#/services/impressions';
 import { ScreenName } from '#/services/navigation';
 import type { ImpressionTracker } from '#/services/utilities/impressions';
+import { ErrorView } from '#/UIComponents/ErrorView';
 import { NotFoundView } from '#/UIComponents/NotFoundView';
 import { InViewport } from '#/UIComponents/Viewport';
 import { JobCard } from '../../components/JobCard';
@@ -14,6 +15,8 @@ type JobsOfTabProps = {
   jobs: JobRecord[];
   isLoading?: boolean;
   notFound: string;
+  /** Given where they could not be loaded. */
+  onRetry?: () => void;
   jobListType: string;
   /** The list's name for the job that is opened, and for those that are seen where it is another one. */
   box: string;
@@ -21,7 +24,7 @@ type JobsOfTabProps = {
 };
 
 /** Further jobs on the page of one, all of them: the page itself scrolls. */
-export function JobsOfTab({ jobs, isLoading, notFound, jobListType, box, seenIn = box }: JobsOfTabProps) {
+export function JobsOfTab({ jobs, isLoading, notFound, onRetry, jobListType, box, seenIn = box }: JobsOfTabProps) {
   const tracker = useRef<ImpressionTracker>(null);
   const enter = ({ id, job_recommendation_id }: JobRecord) =>
     tracker.current?.addJobImpression(
@@ -44,7 +47,9 @@ export function JobsOfTab({ jobs, isLoading, notFound, jobListType, box, seenIn 
             <JobCard job={job} jobListType={jobListType} screen={ScreenName.JobDetail} box={box} />
           </InViewport>
         ))}
-      {!isLoading && jobs.length === 0 && <NotFoundView text={notFound} style={styles.notFound} />}
+      {!isLoading &&
+        jobs.length === 0 &&
+        (onRetry ? <ErrorView onRetry={onRetry} /> : <NotFoundView text={notFound} style={styles.notFound} />)}
     </View>
   );
 }
