@@ -163,7 +163,7 @@ test('a guest’s channel speaks for the user once there is one', async () => {
   expect(await emit('MARK_AS_SEEN')).toBe(1);
 });
 
-test('the channel is closed while the app is away, and opened again on a chat screen only', async () => {
+test('the channel is closed while the app is away, and opened again with the next look at a chat screen', async () => {
   let reloads = 0;
   await mount(
     'list',
@@ -188,8 +188,11 @@ test('the channel is closed while the app is away, and opened again on a chat sc
   await show('visible');
   expect([await isConnected(5), reloads]).toEqual([false, 0]);
   app.show('ListConversation');
+  expect([await isConnected(100), reloads]).toEqual([true, 1]);
+  app.show('JobDetail');
+  app.show('ListConversation');
   await show('hidden');
   expect(await isConnected()).toBe(false);
   await show('visible');
-  expect([await isConnected(100), reloads]).toEqual([true, 1]);
+  expect([await isConnected(100), reloads]).toEqual([true, 2]);
 });

@@ -1,5 +1,7 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { currentScreen, ScreenName } from '#/services/navigation';
+import { AppState } from 'react-native';
+import { socketUtils } from '#/platform/socket';
+import { currentScreen, navigationRef, ScreenName } from '#/services/navigation';
 import { useAppSelector } from '#/services/store/hooks';
 import { type ChatScreen, closeWhileAway, connectSocket } from '../channel';
 
@@ -8,7 +10,7 @@ type Options = {
   keyword?: string;
   /** Loads what the screen shows: when it opens, and when the user has signed in under it. */
   load: () => void;
-  /** Loads it again when the app comes back to this screen. */
+  /** Loads it again when the user comes back to this screen after the app was away. */
   reload: () => void;
 };
 
@@ -36,4 +38,10 @@ export function useChatChannel(screen: ChatScreen, { keyword = '', load, reload 
     reload();
   });
   useEffect(() => closeWhileAway(() => comeBack()), []);
+
+  // The app may have come back on another screen, which leaves the channel closed.
+  const wakeUp = useEffectEvent(() => {
+    if (accessToken && AppState.currentState === 'active' && !socketUtils.getSocket()) comeBack();
+  });
+  useEffect(() => navigationRef.addListener('state', () => wakeUp()), []);
 }

@@ -47,6 +47,10 @@ describe('a conversation', () => {
     await app.settle();
     expect(chat().messages.map(({ status }) => status)).toEqual([2, 2]);
     const id = chat().conversation_id;
+    expect(chat().conversation?.is_multiple_way).toBeFalsy();
+    const answer = sending().onItsWay('Chào em', id, '', 1);
+    app.dispatch(chatActions.updateConversation({ message: { ...answer, _id: 'answer', employer_send_id: 5061 } }));
+    expect(chat().conversation?.is_multiple_way).toBe(true);
     expect(await asked()).toEqual([
       'GET conversations/find-conversation',
       'POST conversations/start-new-conversation',
@@ -54,7 +58,11 @@ describe('a conversation', () => {
     ]);
 
     await open(5061);
-    expect(chat().messages.map(({ message_body, status }) => [message_body, status])).toEqual([
+    expect(
+      chat()
+        .messages.slice(0, 2)
+        .map(({ message_body, status }) => [message_body, status]),
+    ).toEqual([
       ['Chào chị', undefined],
       ['Em hỏi về lương ạ', undefined],
     ]);

@@ -148,6 +148,12 @@ function showNewest(state: ChatState, page: ChatMessage[]) {
   state.messages = [...page, ...missing.filter(isOnItsWay)];
 }
 
+/** Once both sides have written, a request waits for nobody any more. */
+function noteAnswer({ conversation, messages }: ChatState) {
+  const hasBoth = messages.some(({ user_send_id }) => user_send_id) && messages.some(({ employer_send_id }) => employer_send_id);
+  if (conversation && hasBoth) conversation.is_multiple_way = true;
+}
+
 function closeConversation(state: ChatState) {
   state.messages = [];
   state.employer = null;
@@ -311,6 +317,7 @@ const slice = createSlice({
       state.isMessageSent = true;
       state.isMessageSending = false;
       for (const message of state.messages) if (isSame(message._id, replyMessageID)) message.is_responded = true;
+      noteAnswer(state);
     },
     sendMessageFail: state => {
       state.isMessageSending = false;
@@ -338,7 +345,9 @@ const slice = createSlice({
     updateConversation: (state, { payload: { message } }: PayloadAction<{ message: ChatMessage }>) => {
       // A page that was on its way may have brought it before.
       const isHeld = state.messages.some(({ _id }) => isSame(_id, message._id));
-      if (!isHeld && isSame(message.conversation, state.conversation_id)) state.messages.push(message);
+      if (isHeld || !isSame(message.conversation, state.conversation_id)) return;
+      state.messages.push(message);
+      noteAnswer(state);
     },
     updateSeenMessage: ({ conversation }, { payload: { data } }: PayloadAction<{ data: SeenMark }>) => {
       const time = momentOf(data.time);

@@ -111,8 +111,10 @@ function useCloseBehind(employer_id: Id) {
   };
 }
 
-/** Offered once for each employer, to a user who leaves the conversation. */
+/** Offered once for each employer, to a user who leaves the conversation; not where a failure has closed it. */
 async function offerMedals(employer_id: Id, showGiveMedalModal: () => void) {
+  const chat = getState()?.chatState;
+  if (!chat?.conversation || chat.isCheckingCanCreateNewConversation || chat.unsent[employer_id]?.length) return;
   const key = `chat-give-medal-${employer_id}`;
   try {
     if ((await storage.getItem(key)) !== null) return;
