@@ -30,6 +30,15 @@ export const stored = (page: Page, key: string) => page.evaluate(key => localSto
 
 export const pause = (time: number) => new Promise(resolve => setTimeout(resolve, time));
 
+/** The user looks at another app for a moment. */
+export async function lookAway(page: Page) {
+  for (const state of ['hidden', 'visible'])
+    await page.evaluate(state => {
+      Object.defineProperty(document, 'visibilityState', { configurable: true, get: () => state });
+      document.dispatchEvent(new Event('visibilitychange'));
+    }, state);
+}
+
 /** Pulls with the mouse, as far as told. With `hold` in milliseconds it first rests on its place. */
 export async function drag(page: Page, from: Locator, { x = 0, y = 0, hold = 0 }) {
   const box = await from.boundingBox();

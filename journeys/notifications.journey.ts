@@ -77,6 +77,26 @@ it('opens what a notification tells of at once, and counts it as read', async ()
   assert.deepEqual(await problems(), []);
 });
 
+it('brings with a press on the tab what its badge tells of', async () => {
+  const page = await user();
+  await openTab(page);
+  await rows(page).first().waitFor();
+  const home = page.getByRole('tab', { name: 'Trang chủ' });
+  const lists = async () => (await requests()).filter(({ path }) => path.endsWith('/notifications')).length;
+  await home.click();
+  await forget();
+  await openTab(page);
+  await pause(300);
+  assert.equal(await lists(), 0);
+
+  await home.click();
+  await rules([{ path: '/notifications/count-new-notification', body: { status: 'success', data: { count: 5 } }, times: 1 }]);
+  await page.evaluate(() => __PHONE__?.deliver?.({ notification: { title: 'Lụa Xanh Tech', body: 'Mời bạn phỏng vấn' } }));
+  await page.getByRole('tab', { name: 'Thông báo' }).getByText('5', { exact: true }).first().waitFor();
+  await openTab(page);
+  assert.equal(await eventually(lists, count => count), 1);
+});
+
 it('offers another try when the notifications cannot be loaded', async () => {
   const page = await guest();
   await rules([{ path: '/notifications', status: 500, body: {} }]);

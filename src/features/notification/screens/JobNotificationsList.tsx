@@ -29,6 +29,7 @@ export function JobNotificationsList() {
     alerts,
     useAppSelector(state => state.jobNotificationState.isLoadingList),
   );
+  const counted = useAppSelector(state => state.userState.findingJobCount.total_job_notification_settings);
   const question = useRef<JobNotificationDeleteModalHandle>(null);
   const load = () => {
     dispatch(jobNotificationActions.getListJobNotification());
@@ -37,7 +38,8 @@ export function JobNotificationsList() {
   useEffect(() => open(), []);
 
   const create = () => {
-    if (alerts.length >= most) utilities.showMessage(`Bạn đã tạo tối đa ${most} thông báo việc làm`);
+    // Nobody fills in a form for nothing because the list is slow.
+    if ((isLoading ? counted : alerts.length) >= most) utilities.showMessage(`Bạn đã tạo tối đa ${most} thông báo việc làm`);
     else Actions.RegisterJobNotification();
   };
   return (

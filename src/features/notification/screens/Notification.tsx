@@ -1,3 +1,5 @@
+import type { BottomTabNavigationProp } from '@react-navigation/bottom-tabs';
+import { type ParamListBase, useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { ActivityIndicator, Image, ScrollView, StyleSheet, View } from 'react-native';
 import { ColorEnum } from '#/services/colors';
@@ -62,9 +64,9 @@ const Invitation = () => (
 /** Appears with the sign-in, and so loads then. */
 function UserNotifications() {
   const dispatch = useAppDispatch();
-  const { listNotifications, isLoadingNotification, refreshing, canLoadMoreNotification, isLoadingMoreNotification } = useAppSelector(
-    state => state.notificationState,
-  );
+  const navigation = useNavigation<BottomTabNavigationProp<ParamListBase>>();
+  const { listNotifications, isLoadingNotification, refreshing, canLoadMoreNotification, isLoadingMoreNotification, count } =
+    useAppSelector(state => state.notificationState);
   const { isLoading, isFailed } = useFirstPage(listNotifications, isLoadingNotification);
   const hasFailedLater = useHasFailed(listNotifications, isLoadingMoreNotification) && canLoadMoreNotification;
   const load = () => {
@@ -72,6 +74,12 @@ function UserNotifications() {
   };
   const begin = useEffectEvent(load);
   useEffect(() => begin(), []);
+
+  // The badge on the tab may tell of more than the list holds.
+  const catchUp = useEffectEvent(() => {
+    if (!isLoadingNotification && count > listNotifications.filter(({ viewed }) => !viewed).length) load();
+  });
+  useEffect(() => navigation.addListener('tabPress', () => catchUp()), [navigation]);
 
   const open = ({ id, viewed, payload }: UserNotification) => {
     // The place of an earlier press is already opening.

@@ -56,32 +56,38 @@ export function ConversationPlyx({ employer_id }: OfEmployer) {
     closeBehind();
   });
 
-  if (chat.isCheckingCanCreateNewConversation || !hasBegun) return <ConversationSkeleton />;
   const onReply = () => {
     if (!isRequest(chat, employer_id)) return;
     dispatch(medalActions.setCanGiveMedal({ canGiveMedal: Boolean(chat.employer?.employer_pro) }));
     trackRequestRead(chat);
   };
   return (
-    <TourProvider tooltip={<GiveMedalTourTooltip />}>
-      <AboveKeyboard style={styles.screen}>
-        <ConversationHeader onPressBack={Actions.pop} />
-        {chat.isLoadingMessage ? (
-          <ActivityIndicator size="large" color={ColorEnum.main} style={styles.fill} />
-        ) : chat.conversation ? (
-          <Messages employer_id={employer_id} onChooseGreeting={setGreeting} onShare={id => id && sharing.current?.show(id)} />
-        ) : (
-          <ErrorView onRetry={load} style={styles.fill} />
-        )}
-        <ConversationInputBar
-          employer_id={employer_id}
-          initialText={greeting}
-          onReplyMessageSuccess={onReply}
-          canGiveMedal={hasMedalsLeft}
-        />
-        <ShareDesiredJobSheet ref={sharing} employerID={employer_id} conversationID={chat.conversation_id} />
-      </AboveKeyboard>
-    </TourProvider>
+    <>
+      {chat.isCheckingCanCreateNewConversation || !hasBegun ? (
+        <ConversationSkeleton />
+      ) : (
+        <TourProvider tooltip={<GiveMedalTourTooltip />}>
+          <AboveKeyboard style={styles.screen}>
+            <ConversationHeader onPressBack={Actions.pop} />
+            {chat.isLoadingMessage ? (
+              <ActivityIndicator size="large" color={ColorEnum.main} style={styles.fill} />
+            ) : chat.conversation ? (
+              <Messages employer_id={employer_id} onChooseGreeting={setGreeting} onShare={id => id && sharing.current?.show(id)} />
+            ) : (
+              <ErrorView onRetry={load} style={styles.fill} />
+            )}
+            <ConversationInputBar
+              employer_id={employer_id}
+              initialText={greeting}
+              onReplyMessageSuccess={onReply}
+              canGiveMedal={hasMedalsLeft}
+            />
+          </AboveKeyboard>
+        </TourProvider>
+      )}
+      {/* It stays open, with what the user has filled in, while the conversation loads again. */}
+      <ShareDesiredJobSheet ref={sharing} employerID={employer_id} conversationID={chat.conversation_id} />
+    </>
   );
 }
 
