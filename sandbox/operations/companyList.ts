@@ -64,6 +64,7 @@ export const companyList = [
     answer: ({ state, user, url, query }) => {
       const followed = state.companies.filter(({ id }) => user.followedCompanies.includes(id));
       return ok({
+        total: followed.length,
         followed_companies: pageOf(followed, { limit: query.limit, page: query.page ?? 1 }).map(item =>
           companySummary(item, { state, url }, 'total_active_jobs'),
         ),

@@ -14,7 +14,7 @@ import { AppText } from './AppText';
 import { Touchable } from './Touchable';
 
 /** Pages side by side, changed by a swipe or by their labels. A page is built when it is first looked at, and stays. */
-export function TabView({ tabs, index = 0, onIndexChange, TabBar = Bar, barStyle, style }: TabViewProps) {
+export function TabView({ tabs, index = 0, onIndexChange, TabBar = Bar, color = ColorEnum.main, style }: TabViewProps) {
   const pager = useRef<Animated.ScrollView>(null);
   const [width, setWidth] = useState(0);
   const [current, setCurrent] = useState(index);
@@ -63,7 +63,7 @@ export function TabView({ tabs, index = 0, onIndexChange, TabBar = Bar, barStyle
   );
   return (
     <View style={[styles.fill, style]}>
-      <TabBar tabs={tabs} current={current} progress={progress} style={barStyle} onPress={press} />
+      <TabBar tabs={tabs} current={current} progress={progress} color={color} onPress={press} />
       <Animated.ScrollView
         ref={pager}
         horizontal
@@ -75,8 +75,9 @@ export function TabView({ tabs, index = 0, onIndexChange, TabBar = Bar, barStyle
         onScroll={onScroll}
         onLayout={measure}
       >
-        {tabs.map(({ title, element }, page) => (
-          <View key={title} style={[styles.page, { width }]}>
+        {tabs.map(({ element }, page) => (
+          // Counts in the titles change, the pages stay.
+          <View key={page} style={[styles.page, { width }]}>
             {seen.includes(page) && element}
           </View>
         ))}
@@ -92,11 +93,12 @@ type TabViewProps = {
   onIndexChange?: (index: number) => void;
   /** In place of the usual labels with a line under them. */
   TabBar?: ComponentType<TabBarProps>;
-  barStyle?: StyleProp<ViewStyle>;
+  /** Of the current label and its line. */
+  color?: string;
   style?: StyleProp<ViewStyle>;
 };
 
-function Bar({ tabs, current, progress, style, onPress }: TabBarProps) {
+function Bar({ tabs, current, progress, color, onPress }: TabBarProps) {
   const bar = useRef<ScrollView>(null);
   const [frames, setFrames] = useState<LayoutRectangle[]>([]);
   const frame = frames[current];
@@ -121,11 +123,11 @@ function Bar({ tabs, current, progress, style, onPress }: TabBarProps) {
     return { opacity: 1, width: at('width'), transform: [{ translateX: at('x') }] };
   });
   return (
-    <View style={[styles.bar, style]} role="tablist" onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
+    <View style={styles.bar} role="tablist" onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
       <ScrollView ref={bar} horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.labels}>
         {tabs.map(({ title, badge }, page) => (
           <Touchable
-            key={title}
+            key={page}
             role="tab"
             aria-selected={page === current}
             hitSlop={0}
@@ -133,11 +135,11 @@ function Bar({ tabs, current, progress, style, onPress }: TabBarProps) {
             onLayout={({ nativeEvent }) => setFrames(known => Object.assign([...known], { [page]: nativeEvent.layout }))}
             style={[styles.tab, share]}
           >
-            <AppText style={[styles.label, page === current && styles.currentLabel]}>{title}</AppText>
+            <AppText style={[styles.label, page === current && { fontWeight: '600', color }]}>{title}</AppText>
             {badge}
           </Touchable>
         ))}
-        <Animated.View style={[styles.line, line]} />
+        <Animated.View style={[styles.line, { backgroundColor: color }, line]} />
       </ScrollView>
     </View>
   );
@@ -147,7 +149,7 @@ export type TabBarProps = {
   current: number;
   /** The page on show; between two of them while one is swiped away. */
   progress: SharedValue<number>;
-  style?: StyleProp<ViewStyle>;
+  color: string;
   onPress: (index: number) => void;
 };
 
@@ -168,6 +170,5 @@ const styles = StyleSheet.create({
     paddingVertical: 8,
   },
   label: { fontSize: 14, lineHeight: 22, fontWeight: '500', color: ColorEnum.gray500 },
-  currentLabel: { fontWeight: '600', color: ColorEnum.main },
-  line: { position: 'absolute', left: 0, bottom: 0, height: 2, backgroundColor: ColorEnum.main },
+  line: { position: 'absolute', left: 0, bottom: 0, height: 2 },
 });

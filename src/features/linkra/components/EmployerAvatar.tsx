@@ -71,7 +71,8 @@ export function MessageEmployerAvatar() {
 }
 
 const styles = StyleSheet.create({
-  picture: { borderWidth: 2, borderColor: ColorEnum.gray50 },
+  // Some portraits have a see-through ground.
+  picture: { borderWidth: 2, borderColor: ColorEnum.gray50, backgroundColor: ColorEnum.white },
   filter: { position: 'absolute', backgroundColor: ColorEnum.gray50, opacity: 0.5 },
   ban: {
     position: 'absolute',
@@ -104,5 +105,6 @@ const styles = StyleSheet.create({
     borderColor: ColorEnum.gray50,
     backgroundColor: ColorEnum.white,
   },
-  logo: { width: 18, height: 18, borderRadius: 9 },
+  // The largest square that fits into the circle.
+  logo: { width: 13, height: 13 },
 });

@@ -30,20 +30,15 @@ export function ModalGiveMedal() {
   // What was chosen for one employer is no gift for another.
   const chosen = choice.of === employer?.id ? choice.ids : [];
 
-  const close = () => {
-    setChoice(none);
-    setOpen(false);
-  };
+  const close = () => setOpen(false);
   useEffect(() => {
     utilities.setModalGiveMedalRef({
       show: () => {
+        setChoice(none);
         setAmongChats(['Conversation', 'EmployerProfile'].includes(currentScreen()));
         setOpen(true);
       },
-      close: () => {
-        setChoice(none);
-        setOpen(false);
-      },
+      close: () => setOpen(false),
     });
     return () => utilities.setModalGiveMedalRef(null);
   }, []);

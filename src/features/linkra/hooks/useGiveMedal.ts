@@ -3,7 +3,7 @@ import type { Id } from '#/services/dataServices/wire';
 import { isSignedIn, useAppDispatch, useAppSelector } from '#/services/store/hooks';
 import { utilities } from '#/services/utilities';
 import { chatActions } from '../state/chatState';
-import { medalActions } from '../state/medalState';
+import { useMedalLoad } from './useOwnMedals';
 
 /** One of each kind. */
 const medalKinds = 6;
@@ -21,11 +21,7 @@ export function useGiveMedal({ employerID }: { employerID?: Id }) {
   useEffect(() => {
     if (employerID) loadEmployer(employerID);
   }, [employerID]);
-  useEffect(() => {
-    if (!employerProfile) return;
-    dispatch(medalActions.getEmployerMedal({ employerID: employerProfile.id }));
-    dispatch(medalActions.getGaveMedal({ employerID: employerProfile.id }));
-  }, [employerProfile, dispatch]);
+  useMedalLoad();
 
   const hasMedalsLeft = canGiveMedal && medalGave.length < medalKinds;
   const isOwn = String(employerProfile?.id) === String(employerID);

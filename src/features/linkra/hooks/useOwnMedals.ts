@@ -1,4 +1,6 @@
-import { useAppSelector } from '#/services/store/hooks';
+import { useEffect } from 'react';
+import { useAppDispatch, useAppSelector } from '#/services/store/hooks';
+import { medalActions } from '../state/medalState';
 
 /** The medals of the employer that the app holds. None while they load, or while those held are another one's. */
 export function useOwnMedals() {
@@ -6,4 +8,15 @@ export function useOwnMedals() {
   const { medalEmployerID, employerMedals, loadingEmployerMedals } = useAppSelector(state => state.medalState);
   const areOwn = String(medalEmployerID) === String(employerId);
   return areOwn && !loadingEmployerMedals ? employerMedals : undefined;
+}
+
+/** Asks for the medals between the user and the employer that the app holds. */
+export function useMedalLoad() {
+  const dispatch = useAppDispatch();
+  const employer = useAppSelector(state => state.chatState.employerProfile);
+  useEffect(() => {
+    if (!employer) return;
+    dispatch(medalActions.getEmployerMedal({ employerID: employer.id }));
+    dispatch(medalActions.getGaveMedal({ employerID: employer.id }));
+  }, [employer, dispatch]);
 }

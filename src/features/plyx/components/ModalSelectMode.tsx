@@ -31,7 +31,12 @@ export function ModalSelectMode() {
   };
   return (
     <Sheet open={open} onClose={close} title="Lựa chọn phiên bản" contentStyle={styles.content}>
-      <Mode title="Dành cho ứng viên Pro" isCurrent={isPlyx} onPress={() => choose(true)}>
+      <Mode
+        title="Dành cho ứng viên Pro"
+        text="Trải nghiệm khác biệt, tiếp cận công việc độc quyền, chọn lọc"
+        isCurrent={isPlyx}
+        onPress={() => choose(true)}
+      >
         <Image source={images.badgeTopLeftBackground} style={styles.ribbon} />
         <AppText style={styles.beta}>BETA</AppText>
         <Image source={images.plyx.logoGreen} style={styles.logo} resizeMode="contain" />
@@ -47,16 +52,14 @@ export function ModalSelectMode() {
   );
 }
 
-type ModeProps = { title: string; isCurrent: boolean; onPress: () => void; children: ReactNode };
+type ModeProps = { title: string; text?: string; isCurrent: boolean; onPress: () => void; children: ReactNode };
 
-const Mode = ({ title, isCurrent, onPress, children }: ModeProps) => (
+const Mode = ({ title, text, isCurrent, onPress, children }: ModeProps) => (
   <Touchable role="radio" aria-checked={isCurrent} aria-label={title} hitSlop={0} onPress={onPress} style={styles.card}>
     {children}
     <View style={styles.texts}>
       <AppText style={styles.title}>{title}</AppText>
-      {title === 'Dành cho ứng viên Pro' && (
-        <AppText style={styles.text}>Trải nghiệm khác biệt, tiếp cận công việc độc quyền, chọn lọc</AppText>
-      )}
+      {text && <AppText style={styles.text}>{text}</AppText>}
     </View>
     <View style={styles.mark}>{isCurrent && <SvgIcon name="checkCircle" size={24} color={ColorEnum.main} />}</View>
   </Touchable>

@@ -111,9 +111,9 @@ function Picture({ employer: { avatar, company } }: { employer: SuggestedEmploye
         fallbackResizeMode={hasStandIn ? 'contain' : 'cover'}
         style={styles.avatar}
       />
-      {company && (
+      {Boolean(company?.logo) && (
         <View style={styles.corner}>
-          <FallbackImage source={{ uri: company.logo }} resizeMode="contain" style={styles.logo} />
+          <FallbackImage source={{ uri: company?.logo }} resizeMode="contain" style={styles.logo} />
         </View>
       )}
     </View>
@@ -164,7 +164,8 @@ const styles = StyleSheet.create({
     backgroundColor: ColorEnum.white,
     boxShadow: '0px 1px 3px rgba(0, 0, 0, 0.15)',
   },
-  logo: { width: 24, height: 24, borderRadius: 12 },
+  // The largest square that fits into the circle.
+  logo: { width: 22, height: 22 },
   buttons: { flexDirection: 'row', gap: 12 },
   button: { flex: 1 },
   ignore: { borderColor: ColorEnum.red10, backgroundColor: ColorEnum.red10 },
