@@ -4,10 +4,13 @@ import { isWebAddress } from '#/services/utilities/links';
 import { escapeHtml } from '#/services/utilities/text';
 import { WebPage } from '#/UIComponents/WebPage';
 
-/** The map that a company gives for its address; an empty frame without one. */
-export const CompanyMapFrame = ({ link, style }: { link?: string; style?: StyleProp<ViewStyle> }) => (
-  <View style={[styles.frame, style]}>{isWebAddress(link) && <WebPage html={pageWith(link)} style={styles.page} />}</View>
-);
+/** The map that a company gives for its address; nothing without one. */
+export const CompanyMapFrame = ({ link, style }: { link?: string; style?: StyleProp<ViewStyle> }) =>
+  isWebAddress(link) && (
+    <View style={[styles.frame, style]}>
+      <WebPage html={pageWith(link)} style={styles.page} />
+    </View>
+  );
 
 const pageWith = (link: string) => `<!DOCTYPE html>
 <html>

@@ -20,6 +20,7 @@ type CompanyState = {
   isLoadingTopCompaniesSameField: boolean;
   isLoadingMoreTopCompaniesSameField: boolean;
   canLoadMoreTopCompaniesSameField: boolean;
+  /** 0 after a first page that failed. */
   currentPageTopCompaniesSameField: number;
 
   // Open jobs of one company, of either kind; of none after a first page that did not come
@@ -175,7 +176,10 @@ const slice = createSlice({
     getTopCompaniesSameFieldSuccess: (state, { payload }: PayloadAction<Companies>) => {
       sameField.show(state, payload.companies, payload.canLoadMore);
     },
-    getTopCompaniesSameFieldFail: state => sameField.fail(state),
+    getTopCompaniesSameFieldFail: state => {
+      sameField.fail(state);
+      state.currentPageTopCompaniesSameField = 0;
+    },
     loadMoreTopCompaniesSameField: (state, _: PayloadAction<Page | undefined>) => sameField.startMore(state),
     loadMoreTopCompaniesSameFieldSuccess: (state, { payload }: PayloadAction<Companies>) => {
       sameField.append(state, payload.companies, payload.canLoadMore);

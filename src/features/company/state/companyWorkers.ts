@@ -34,12 +34,11 @@ const watchGetCompanyDetail = watch(
       yield* put(companyActions.getCompanyDetailFail());
       return tellWhy(reply);
     }
-    const companyInfo = reply.data ?? {};
+    const companyInfo = { id: companyId ?? undefined, ...reply.data };
     yield* put(companyActions.getCompanyDetailSuccess({ companyInfo }));
-    const id = companyInfo.id ?? companyId;
-    if (id) {
-      yield* put(companyActions.getJobsOfCompany({ companyId: id }));
-      yield* put(companyActions.getReviews({ companyId: id }));
+    if (companyInfo.id) {
+      yield* put(companyActions.getJobsOfCompany({ companyId: companyInfo.id }));
+      yield* put(companyActions.getReviews({ companyId: companyInfo.id }));
     }
     trackingEvent(gaEvents.VIEW_COMPANY);
     Actions.CompanyBrand({ tab });
@@ -55,7 +54,7 @@ const watchGetNormalCompanyDetail = watch(
       yield* put(companyActions.getNormalCompanyInfoFail());
       return tellWhy(reply);
     }
-    yield* put(companyActions.getNormalCompanyInfoSuccess({ companyInfo: reply.data ?? {} }));
+    yield* put(companyActions.getNormalCompanyInfoSuccess({ companyInfo: { id: companyId, ...reply.data } }));
     yield* put(companyActions.getJobsOfCompany({ companyId }));
     yield* put(companyActions.getTopCompaniesSameField({ companyId, shuffle: true }));
     trackingEvent(gaEvents.VIEW_COMPANY);

@@ -232,6 +232,7 @@ function* reloadOnlineProfile() {
 function* reloadBothProfiles() {
   yield* put(profileActions.profileChanged());
   yield* put(userSeniorActions.getProfile());
+  yield* put(userSeniorActions.getCompleteProfile());
   yield* put(profileActions.getProfileOnline());
 }
 
@@ -268,12 +269,16 @@ const watchGetSuggestEmployers = latest(userSeniorActions.getSuggestEmployers, f
 });
 
 /** The server leaves out the employers that are held, and goes on by its own counter. */
-const watchLoadMoreSuggestEmployers = latest(userSeniorActions.loadMoreSuggestEmployers, function* () {
-  const { suggestEmployers, suggestEmployersPage, suggestEmployersRequestPage: last } = yield* select(state => state.userSeniorState);
-  const shown = suggestEmployers.map(({ id }) => id);
-  const page = yield* employersPage(shown, suggestEmployersPage + 1, last && last + 1);
-  yield* put(page ? userSeniorActions.loadMoreSuggestEmployersSuccess(page) : userSeniorActions.loadMoreSuggestEmployersFailed());
-});
+const watchLoadMoreSuggestEmployers = watch(
+  userSeniorActions.loadMoreSuggestEmployers,
+  function* () {
+    const { suggestEmployers, suggestEmployersPage, suggestEmployersRequestPage: last } = yield* select(state => state.userSeniorState);
+    const shown = suggestEmployers.map(({ id }) => id);
+    const page = yield* employersPage(shown, suggestEmployersPage + 1, last && last + 1);
+    yield* put(page ? userSeniorActions.loadMoreSuggestEmployersSuccess(page) : userSeniorActions.loadMoreSuggestEmployersFailed());
+  },
+  { kind: 'latest', until: [userSeniorActions.getSuggestEmployers] },
+);
 
 function* employersPage(...query: Parameters<typeof userSenior.getSuggestEmployers>) {
   const reply = yield* ask(userSenior.getSuggestEmployers, ...query);

@@ -23,7 +23,11 @@ export function CompanyBrandIntroTab({ company, color }: { company: CompanyRecor
   return (
     <ScrollView contentContainerStyle={styles.tab} showsVerticalScrollIndicator={false}>
       <Section title="Giới thiệu">
-        <CompanyHtmlText html={company.description} />
+        {company.description?.trim() ? (
+          <CompanyHtmlText html={company.description} />
+        ) : (
+          <AppText style={styles.text}>Chưa cập nhật</AppText>
+        )}
       </Section>
       <View style={styles.facts}>
         <CompanyFactBox icon="calendar" title="Năm thành lập" value={company.year} color={color} />
@@ -66,7 +70,7 @@ export function CompanyBrandIntroTab({ company, color }: { company: CompanyRecor
 }
 
 /** The lines that editors leave empty are left out. */
-const CompanyHtmlText = ({ html = '' }: { html?: string }) => (
+const CompanyHtmlText = ({ html }: { html: string }) => (
   <HtmlContent html={html.replace(/<br \/>\s*<\/p>/g, '</p>').replace(/<p>\s*<\/p>/g, '')} tagsStyles={htmlStyles} />
 );
 const htmlStyles = { p: { marginVertical: 2 } };

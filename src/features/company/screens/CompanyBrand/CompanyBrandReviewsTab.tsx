@@ -35,7 +35,7 @@ export function CompanyBrandReviewsTab({ company, color }: { company: CompanyRec
       <StarRating value={overall_average} color={color} size={36} />
       <Heading>Sẵn sàng giới thiệu cho bạn bè</Heading>
       <PercentageCircle percentage={would_recommend_percentage} color={color} size={80} strokeWidth={16} />
-      {reviews.map((review, index) => (
+      {reviews?.map((review, index) => (
         <Review key={index} review={review} color={color} />
       ))}
     </ScrollView>

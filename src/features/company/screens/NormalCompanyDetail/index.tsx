@@ -25,7 +25,8 @@ export function NormalCompanyDetail({ tab, navigation }: ScreenProps<'CompanyNot
   const companyId = useAppSelector(state => state.companyState.normalCompanyId);
   const isLoading = useAppSelector(state => state.companyState.isLoadingNormalCompanyInfo);
   const [opened, setOpened] = useState({ companyId, tab: firstTab(tab) });
-  if (!isLoading && companyId !== opened.companyId) setOpened({ companyId, tab: 0 });
+  // A message brings the id as a text.
+  if (!isLoading && String(companyId) !== String(opened.companyId)) setOpened({ companyId, tab: 0 });
   useOwnJobs(navigation, isLoading ? null : companyId);
   return (
     <View style={styles.fill}>

@@ -1,5 +1,5 @@
 import { format } from 'date-fns/format';
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { configs } from '#/services/configs';
 import { useAppDispatch, useAppSelector } from '#/services/store/hooks';
@@ -11,6 +11,7 @@ import { isEmail, isPhone } from '#/UIComponents/Form/rules';
 import { TimeInput } from '#/UIComponents/Form/TimeInput';
 import { FormPage } from '../../components/editors/FormPage';
 import { required } from '../../components/editors/useCheckedForm';
+import { useCurrentProfile } from '../../components/editors/useCurrentProfile';
 import { dayText } from '../../components/periods';
 import { GenderEnum, type OnlineProfile } from '../../model';
 import { userSeniorActions } from '../../state/userSeniorState';
@@ -22,6 +23,11 @@ type Errors = { [Name in TextName | 'gender']?: string };
 export function UpdatePersonalInformationProfile() {
   const dispatch = useAppDispatch();
   const profile = useAppSelector(state => state.profileState.profileOnlineInfo.profile);
+  const { load } = useCurrentProfile();
+  const begin = useEffectEvent(() => {
+    if (!profile) load();
+  });
+  useEffect(() => begin(), []);
   // Later records change nothing under the user's hands; only a first one that is late still fills what was not typed.
   const [stored, setStored] = useState(profile);
   if (!stored && profile) setStored(profile);
