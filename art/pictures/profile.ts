@@ -53,17 +53,17 @@ const guide = cover(
     bar(34, 149, 128, 6) +
     bar(34, 162, 76, 6) +
     rect(34, 182, 58, 22, 11, '#0A66C2') +
-    text('Kết nối', 63, 197, 9.5, c.white) +
+    text('Connect', 63, 197, 9.5, c.white) +
     rect(100, 182, 50, 22, 11, c.white, { stroke: '#0A66C2', 'stroke-width': 1.6 }) +
-    text('Thêm', 125, 197, 9.5, '#0A66C2') +
+    text('More', 125, 197, 9.5, '#0A66C2') +
     card(164, 108, 142, 100, 9) +
     ph('paper-plane-tilt', 181, 126, 14, c.slate) +
-    text('Gửi trang cá nhân', 194, 129.6, 9.5, c.slate, { 'text-anchor': 'start', 'font-weight': 500 }) +
+    text('Share profile', 194, 129.6, 9.5, c.slate, { 'text-anchor': 'start', 'font-weight': 500 }) +
     rect(169, 142, 132, 28, 6, c.mintSoft) +
     ph('file-pdf-fill', 181, 156, 16, c.green) +
-    text('Lưu thành PDF', 194, 159.6, 10.5, c.forest, { 'text-anchor': 'start', 'font-weight': 700 }) +
+    text('Save to PDF', 194, 159.6, 10.5, c.forest, { 'text-anchor': 'start', 'font-weight': 700 }) +
     ph('info', 181, 187, 14, c.slate) +
-    text('Giới thiệu', 194, 190.6, 9.5, c.slate, { 'text-anchor': 'start', 'font-weight': 500 }) +
+    text('About', 194, 190.6, 9.5, c.slate, { 'text-anchor': 'start', 'font-weight': 500 }) +
     step(150, 181, '1') +
     step(300, 143, '2') +
     ph('cursor-fill', 276, 172, 24, c.white) +

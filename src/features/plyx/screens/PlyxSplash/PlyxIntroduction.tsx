@@ -23,7 +23,7 @@ export function PlyxIntroduction({ onJoin, onLater }: PlyxIntroductionProps) {
         <View style={styles.head}>
           <Image source={images.plyx.logo} style={styles.logo} resizeMode="contain" aria-label="Plyx" />
           <AppText style={styles.title} role="heading">
-            Trải nghiệm phiên bản nâng cấp
+            {'Trải nghiệm\nphiên bản nâng cấp'}
           </AppText>
           <AppText style={styles.text}>Velka mời bạn tham nền tảng dành riêng cho ứng viên Pro.</AppText>
         </View>
@@ -40,17 +40,17 @@ export function PlyxIntroduction({ onJoin, onLater }: PlyxIntroductionProps) {
 const slides = [
   {
     picture: images.plyx.carousel1,
-    title: 'Việc làm đa dạng, chọn lọc kỹ lưỡng',
+    title: 'Việc làm đa dạng,\nchọn lọc kỹ lưỡng',
     text: 'Nơi tổng hợp các công việc chọn lọc, độc quyền',
   },
   {
     picture: images.plyx.carousel2,
-    title: 'Được nhà tuyển dụng chủ động liên hệ',
+    title: 'Được nhà tuyển dụng\nchủ động liên hệ',
     text: 'Trải nghiệm cảm giác nhà tuyển dụng ứng tuyển bạn',
   },
   {
     picture: images.plyx.carousel3,
-    title: 'Trải nghiệm sử dụng khác biệt',
+    title: 'Trải nghiệm sử dụng\nkhác biệt',
     text: 'Đặc quyền sử dụng những tính năng dành riêng cho ứng viên Pro',
   },
 ];
