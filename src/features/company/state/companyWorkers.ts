@@ -4,7 +4,8 @@ import { userActions } from '#/features/user/state/userState';
 import { gaEvents, trackingEvent } from '#/services/analytics';
 import { dataServices } from '#/services/dataServices';
 import type { Id } from '#/services/dataServices/wire';
-import { Actions, navigationRef, pop, ScreenName } from '#/services/navigation';
+import { Actions } from '#/services/navigation';
+import { close, type Leaving, leaverOf, routeInFront, whenInFront } from '#/services/navigation/leaving';
 import { ask, behindLoading } from '#/services/store/ask';
 import { sayWhy } from '#/services/store/change';
 import { select } from '#/services/store/effects';
@@ -123,19 +124,23 @@ const watchGetReviews = watch(
 );
 
 const watchReviewCompany = watch(companyActions.reviewCompany, function* ({ payload: review }) {
+  const leave = leaverOf({ ReviewCompany: closeReviewOf(review.id) });
   const reply = yield* behindLoading(() => ask(company.reviewCompany, review));
   if (!reply.ok) return tellWhy(reply, 'Đã có lỗi xả ra trong chương trình');
   trackingEvent(gaEvents.SUBMIT_REVIEW_COMPANY);
   yield* put(companyActions.removeReviewable({ companyName: review.name }));
-  if (isReviewing(review.id)) pop();
+  leave();
   utilities.showMessage('Đánh giá công ty thành công', 'success');
 });
 
-/** By now the user may be writing about another company. */
-function isReviewing(companyId: Id) {
-  const { name, params } = (navigationRef.isReady() && navigationRef.getCurrentRoute()) || {};
-  return name === ScreenName.ReviewCompany && params !== undefined && 'id' in params && String(params.id) === String(companyId);
-}
+/** By then the user may be writing about another company in the same form. */
+const closeReviewOf =
+  (companyId: Id): Leaving =>
+  form =>
+    whenInFront(form, () => {
+      const params = routeInFront()?.params;
+      if (params && 'id' in params && String(params.id) === String(companyId)) close(form);
+    });
 
 // Top companies of its field
 
