@@ -56,7 +56,7 @@ it.each<[string, NotificationPayload, ...unknown[][]]>([
   ],
   [
     'ReviewCompany',
-    { companies: JSON.stringify([company, company]) },
+    { companies: [company, company] },
     ['companyState/setReviewableCompanies', { companies: [company, company] }],
     ['ReviewableCompanies'],
   ],

@@ -21,9 +21,9 @@ export type NotificationPayload = {
   ta_source?: unknown;
   company_id?: number | string;
   tab?: number | string;
-  is_premium?: string;
+  is_premium?: string | boolean;
   job_category?: string;
-  companies?: string;
+  companies?: unknown;
   event_id?: number | string;
   employer_id?: number | string;
   employer_name?: string;
@@ -32,7 +32,7 @@ export type NotificationPayload = {
   dashboard_tab?: number | string;
   job_notification_publish_from?: string;
   job_notification_publish_to?: string;
-  job_notification_setting?: string;
+  job_notification_setting?: unknown;
 };
 
 const checkRegisterDataPlyx = actionOf<typeof userSeniorActions.checkRegisterDataPlyx>('userSeniorState/checkRegisterDataPlyx');
@@ -75,7 +75,7 @@ const screens = new Map<string, (payload: NotificationPayload) => void>([
   ['EmployerViewCV', () => Actions.EmployerViewCV()],
   ['SuitableJobScreen', () => Actions.SuitableJobs()],
   ['Profile', openProfile],
-  ['Company', ({ company_id, is_premium, tab }) => openCompany({ id: company_id, is_premium: is_premium === 'true' }, tab)],
+  ['Company', ({ company_id, is_premium, tab }) => openCompany({ id: company_id, is_premium: String(is_premium) === 'true' }, tab)],
   ['Jobs', openJobs],
   ['MBTI', () => Actions.MBTIIntro()],
   ['MI', () => Actions.MIInstruction()],
@@ -87,6 +87,9 @@ const screens = new Map<string, (payload: NotificationPayload) => void>([
   ['Home', ({ dashboard_tab }) => Actions.Home({ dashboardTab: dashboard_tab })],
 ]);
 
+/** Lists and records come as text in pushes. */
+const read = (field: unknown): unknown => (typeof field === 'string' ? JSON.parse(field) : field);
+
 const badgeKinds: Record<`${ProfessionalProfileBadgeTypeEnum}`, true> = {
   professional: true,
   integrity: true,
@@ -97,7 +100,7 @@ const badgeKinds: Record<`${ProfessionalProfileBadgeTypeEnum}`, true> = {
 
 /** Kinds that this version does not know are left out. */
 function openBadges({ employer_id, employer_name, company_name, types: given }: NotificationPayload) {
-  const named: unknown = typeof given === 'string' ? JSON.parse(given) : given;
+  const named = read(given);
   const types = Array.isArray(named) ? named.filter(type => typeof type === 'string' && Object.hasOwn(badgeKinds, type)) : [];
   if (employer_name && employer_id && company_name && types.length > 0)
     Actions.EmployerGiveBadges({ types, employer_name, company_name, employer_id });
@@ -137,9 +140,11 @@ function openJobs({ job_category }: NotificationPayload) {
   }
 }
 
-function openReview({ companies: text }: NotificationPayload) {
-  const companies: ReviewableCompany[] = JSON.parse(text ?? '[]');
-  if (!Array.isArray(companies) || companies.length === 0) return;
+const areCompanies = (named: unknown): named is ReviewableCompany[] => Array.isArray(named) && named.every(company => company?.id);
+
+function openReview(payload: NotificationPayload) {
+  const companies = read(payload.companies);
+  if (!areCompanies(companies) || companies.length === 0) return;
   dispatch(setReviewableCompanies({ companies }));
   if (companies.length === 1) Actions.ReviewCompany(companies[0]);
   else Actions.ReviewableCompanies();
@@ -147,6 +152,6 @@ function openReview({ companies: text }: NotificationPayload) {
 
 function openNotifiedJobs(payload: NotificationPayload) {
   const { job_notification_publish_from, job_notification_publish_to } = payload;
-  const job_notification_setting: unknown = JSON.parse(payload.job_notification_setting ?? 'null');
+  const job_notification_setting = read(payload.job_notification_setting) ?? null;
   Actions.NotifiedJobList({ job_notification_publish_from, job_notification_publish_to, job_notification_setting });
 }

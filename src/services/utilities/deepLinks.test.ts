@@ -35,6 +35,7 @@ beforeEach(() => jest.clearAllMocks());
 it.each<[string, unknown[]]>([
   ['zadiduvu://job-detail-123', job('123')],
   [`${web}/viec-lam/ke-toan/123.html?utm_source=x`, job('123')],
+  [`${web}/viec-lam/ke-toan/123.html#mo-ta`, job('123')],
   [`${web}/brand/acme/tuyen-dung/ke-toan-j456.html`, job('456')],
   [`${web}/app-download/job-detail-7`, job('7')],
   [`https://link.velka.example/google?deep_link_id=${encodeURIComponent(`${web}/viec-lam/a/9.html`)}`, job('9')],

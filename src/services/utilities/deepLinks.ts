@@ -36,7 +36,7 @@ export function parseUrl(url: string) {
   if (isBlogPost(link)) return Actions.ViewBlogPost({ link });
 
   const path = link
-    .replace(/\?[\s\S]+$/, '')
+    .replace(/[?#][\s\S]*$/, '')
     .replace('https://', '')
     .replace('http://', '')
     .replace(`www.${WEB_DOMAIN}/`, '')
