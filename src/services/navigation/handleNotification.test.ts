@@ -12,6 +12,7 @@ function mockLog(name: string) {
 jest.mock('.', () => ({
   Actions: new Proxy({}, { get: (_, name: string) => mockLog(name) }),
   currentScreen: jest.fn(() => 'Home'),
+  openAbove: (name: string, ...given: unknown[]) => mockLog(name)(...given),
   pop: mockLog('pop'),
 }));
 jest.mock('#/services/store/current', () => ({

@@ -7,7 +7,7 @@ import { actionOf } from '#/services/store/actionOf';
 import { dispatch, getState } from '#/services/store/current';
 import { showMessage } from '#/services/utilities/feedback';
 import { openLink } from '#/services/utilities/links';
-import { Actions, currentScreen, pop } from '.';
+import { Actions, currentScreen, openAbove, pop } from '.';
 import { mappingTitle } from './mappingTitle';
 import { openCompany } from './openCompany';
 
@@ -52,34 +52,34 @@ export function handleNotification(payload: NotificationPayload) {
 /** A new article takes the place of the one on show. */
 function openArticle(url?: string) {
   if (!url) return;
-  if (currentScreen() !== 'NewsDetail') return Actions.NewsDetail({ url });
+  if (currentScreen() !== 'NewsDetail') return openAbove('NewsDetail', { url });
   pop();
-  setTimeout(() => Actions.NewsDetail({ url }), 200);
+  setTimeout(() => openAbove('NewsDetail', { url }), 200);
 }
 
 const screens = new Map<string, (payload: NotificationPayload) => void>([
   ['IntroRegisterPlyx', () => dispatch(checkRegisterDataPlyx())],
   // Without a keyword an older search further down would come back with its own.
-  ['SearchResult', () => Actions.SearchScreen({ keyword: '' })],
+  ['SearchResult', () => openAbove('SearchScreen', { keyword: '' })],
   ['EmployerGiveBadges', openBadges],
-  ['TopCompaniesByCategoryId', () => Actions.SearchCompany()],
-  ['HotCompanies', () => Actions.SearchCompany()],
-  ['Events', () => Actions.VelkaBlogPosts({ category: { id: 340, name: 'Sự kiện / Cuộc thi' } })],
-  ['EventList', ({ event_id }) => Actions.EventList({ focusedEventId: event_id })],
-  ['Scholarships', () => Actions.VelkaBlogPosts({ category: { id: 2271, name: 'Học bổng' } })],
+  ['TopCompaniesByCategoryId', () => openAbove('SearchCompany')],
+  ['HotCompanies', () => openAbove('SearchCompany')],
+  ['Events', () => openAbove('VelkaBlogPosts', { category: { id: 340, name: 'Sự kiện / Cuộc thi' } })],
+  ['EventList', ({ event_id }) => openAbove('EventList', { focusedEventId: event_id })],
+  ['Scholarships', () => openAbove('VelkaBlogPosts', { category: { id: 2271, name: 'Học bổng' } })],
   [
     'NotificationJobPromoted',
-    ({ job_id }) => job_id && Actions.JobDetail({ jobId: job_id, taSource: 'NotificationJobPromotedInNotification' }),
+    ({ job_id }) => job_id && openAbove('JobDetail', { jobId: job_id, taSource: 'NotificationJobPromotedInNotification' }),
   ],
   ['JobDetail', openJob],
-  ['EmployerViewCV', () => Actions.EmployerViewCV()],
-  ['SuitableJobScreen', () => Actions.SuitableJobs()],
+  ['EmployerViewCV', () => openAbove('EmployerViewCV')],
+  ['SuitableJobScreen', () => openAbove('SuitableJobs')],
   ['Profile', openProfile],
   ['Company', ({ company_id, is_premium, tab }) => openCompany({ id: company_id, is_premium: String(is_premium) === 'true' }, tab)],
   ['Jobs', openJobs],
-  ['MBTI', () => Actions.MBTIIntro()],
-  ['MI', () => Actions.MIInstruction()],
-  ['GROSSNET', () => Actions.CalculateTaxIntro()],
+  ['MBTI', () => openAbove('MBTIIntro')],
+  ['MI', () => openAbove('MIInstruction')],
+  ['GROSSNET', () => openAbove('CalculateTaxIntro')],
   ['ReviewCompany', openReview],
   ['Linkra', () => getState()?.systemState.systemConfigs?.is_chat_on && Actions.ListConversation()],
   ['JobNotificationList', openNotifiedJobs],
@@ -103,24 +103,24 @@ function openBadges({ employer_id, employer_name, company_name, types: given }: 
   const named = read(given);
   const types = Array.isArray(named) ? named.filter(type => typeof type === 'string' && Object.hasOwn(badgeKinds, type)) : [];
   if (employer_name && employer_id && company_name && types.length > 0)
-    Actions.EmployerGiveBadges({ types, employer_name, company_name, employer_id });
+    openAbove('EmployerGiveBadges', { types, employer_name, company_name, employer_id });
 }
 
 function openJob({ job_id, ta_source }: NotificationPayload) {
   if (!job_id || currentScreen() === 'JobDetail') return;
-  Actions.JobDetail({ jobId: job_id, taSource: typeof ta_source === 'string' ? ta_source : 'Notification' });
+  openAbove('JobDetail', { jobId: job_id, taSource: typeof ta_source === 'string' ? ta_source : 'Notification' });
 }
 
 function openConversation({ employer_id }: NotificationPayload) {
   if (!employer_id) return;
-  const open = () => Actions.Conversation({ employer_id });
+  const open = () => openAbove('Conversation', { employer_id });
   if (getState()?.authState.accessToken) open();
   else Actions.AuthScreen({ afterLogin: open });
 }
 
 function openProfile() {
   if (currentScreen() === 'Notification') pop();
-  Actions.ProfileOnline();
+  openAbove('ProfileOnline');
 }
 
 const listedCategories = ['FEATURED', 'REMOTE', 'HIGH_SALARY', 'INTERN', 'IT', 'MANAGER', 'NEWEST', 'PART_TIME_JOB'] as const;
@@ -130,12 +130,12 @@ function openJobs({ job_category }: NotificationPayload) {
   const listed = listedCategories.find(category => category === job_category);
   if (listed) {
     const jobType = configs.jobTypes[listed];
-    Actions.JobsOfCategory({ jobType, title: mappingTitle[jobType] });
+    openAbove('JobsOfCategory', { jobType, title: mappingTitle[jobType] });
   } else if (job_category === 'SAVED') {
-    if (isSignedIn) Actions.SavedJobs();
+    if (isSignedIn) openAbove('SavedJobs');
     else showMessage('Vui lòng đăng nhập để xem các việc làm đang quan tâm');
   } else if (job_category === 'APPLIED') {
-    if (isSignedIn) Actions.AppliedJobs();
+    if (isSignedIn) openAbove('AppliedJobs');
     else showMessage('Vui lòng đăng nhập để xem các việc làm đã ứng tuyển');
   }
 }
@@ -146,12 +146,12 @@ function openReview(payload: NotificationPayload) {
   const companies = read(payload.companies);
   if (!areCompanies(companies) || companies.length === 0) return;
   dispatch(setReviewableCompanies({ companies }));
-  if (companies.length === 1) Actions.ReviewCompany(companies[0]);
-  else Actions.ReviewableCompanies();
+  if (companies.length === 1) openAbove('ReviewCompany', companies[0]);
+  else openAbove('ReviewableCompanies');
 }
 
 function openNotifiedJobs(payload: NotificationPayload) {
   const { job_notification_publish_from, job_notification_publish_to } = payload;
   const job_notification_setting = read(payload.job_notification_setting) ?? null;
-  Actions.NotifiedJobList({ job_notification_publish_from, job_notification_publish_to, job_notification_setting });
+  openAbove('NotifiedJobList', { job_notification_publish_from, job_notification_publish_to, job_notification_setting });
 }

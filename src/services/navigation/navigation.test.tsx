@@ -10,6 +10,7 @@ import {
   getStateNavigation,
   navigate,
   navigationRef,
+  openAbove,
   openLoading,
   pop,
   push,
@@ -65,6 +66,15 @@ it('returns to a route in the stack with the new parameters, and opens a second 
   expect(paramsInFront()).toEqual({ keyword: 'b' });
   await press(() => push('SearchScreen'));
   expect(names()).toEqual(['bottomTabs', 'SearchScreen', 'SearchScreen']);
+});
+
+it('opens what a link or notification names above an unfinished form, and a screen in front only once', async () => {
+  await press(() => navigate('JobDetail', { jobId: 1 }));
+  await press(() => navigate('SearchScreen', { keyword: 'typed' }));
+  await press(() => openAbove('JobDetail', { jobId: 2 }));
+  await press(() => openAbove('JobDetail', { jobId: 3 }));
+  expect(names()).toEqual(['bottomTabs', 'JobDetail', 'SearchScreen', 'JobDetail']);
+  expect(paramsInFront()).toEqual({ jobId: 3 });
 });
 
 it('reaches a tab from everywhere, and the full-screen twin of a tab from a pushed screen', async () => {

@@ -53,6 +53,10 @@ export function push<Name extends AnyRoute>(name: Name, ...[given]: Given<Name>)
   soon(() => navigationRef.dispatch(StackActions.push(name, params)));
 }
 
+/** For links and notifications: what lies in front, a form perhaps, waits below. `navigate` would close it on its way back to a route. */
+export const openAbove = <Name extends AnyRoute>(name: Name, ...given: Given<Name>) =>
+  (currentScreen() === name ? navigate : push)(name, ...given);
+
 export function replace<Name extends AnyRoute>(name: Name, ...[given]: Given<Name>) {
   const params = parameters(given);
   soon(() => navigationRef.dispatch(StackActions.replace(name, params)));

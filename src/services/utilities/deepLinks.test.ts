@@ -16,7 +16,8 @@ jest.mock('#/services/configs', () => ({
 jest.mock('#/services/navigation', () => {
   const open = (name: string) => jest.fn().mockName(name);
   const names = ['JobDetail', 'ViewBlogPost', 'Home', 'FeaturedCompanyList', 'EmployerViewCV'];
-  return { navigate: open('navigate'), Actions: Object.fromEntries(names.map(name => [name, open(name)])) };
+  const Actions = Object.fromEntries(names.map(name => [name, open(name)]));
+  return { navigate: open('navigate'), openAbove: (name: string, ...given: unknown[]) => Actions[name](...given), Actions };
 });
 
 /** Everything that happened, as [who, what]. */

@@ -1,7 +1,7 @@
 import type { companyActions } from '#/features/company/state/companyState';
 import { linking } from '#/platform/linking';
 import { configs } from '#/services/configs';
-import { Actions, navigate } from '#/services/navigation';
+import { Actions, navigate, openAbove } from '#/services/navigation';
 import { openCompany } from '#/services/navigation/openCompany';
 import { actionOf } from '#/services/store/actionOf';
 import { dispatch } from '#/services/store/current';
@@ -13,8 +13,8 @@ const getCompanyDetail = actionOf<typeof companyActions.getCompanyDetail>('compa
 /** Places that a link names by a word of its path. */
 export const MapUrlPathToScreen = new Map([
   ['create-cv', () => navigate('bottomTabs', { screen: 'CreateCV' })],
-  ['featured-company-list', () => Actions.FeaturedCompanyList()],
-  ['employer-view-cv', () => Actions.EmployerViewCV()],
+  ['featured-company-list', () => openAbove('FeaturedCompanyList')],
+  ['employer-view-cv', () => openAbove('EmployerViewCV')],
 ]);
 
 /** Follows a link that reaches the running app. */
@@ -33,7 +33,7 @@ export async function handleOpenByLink() {
 export function parseUrl(url: string) {
   const link = decoded(url);
   if (link === undefined) return;
-  if (isBlogPost(link)) return Actions.ViewBlogPost({ link });
+  if (isBlogPost(link)) return openAbove('ViewBlogPost', { link });
 
   const path = link
     .replace(/[?#][\s\S]*$/, '')
@@ -87,7 +87,7 @@ const isId = /^\d+$/;
 const isSlug = /^[\p{L}\p{N}._~-]+$/u;
 
 function openJob(jobId = '') {
-  if (isId.test(jobId)) Actions.JobDetail({ jobId, taSource: 'deeplink' });
+  if (isId.test(jobId)) openAbove('JobDetail', { jobId, taSource: 'deeplink' });
 }
 
 function decoded(text: string) {
