@@ -87,7 +87,8 @@ it('asks a guest to sign in before the own job lists, and opens the chat only wh
   expect(screen('Jobs', { job_category: 'SAVED' })).toEqual([['toast', 'Vui lòng đăng nhập để xem các việc làm đang quan tâm']]);
   expect(screen('Jobs', { job_category: 'APPLIED' })).toEqual([['toast', 'Vui lòng đăng nhập để xem các việc làm đã ứng tuyển']]);
   expect(screen('Linkra')).toEqual([]);
-  expect(screen('Conversation', { employer_id: 5 })).toEqual([['AuthScreen', { afterLogin: expect.any(Function) }]]);
+  for (const own of ['Conversation', 'EmployerViewCV', 'Profile', 'IntroRegisterPlyx'])
+    expect(screen(own, { employer_id: 5 })).toEqual([['AuthScreen', { afterLogin: expect.any(Function) }]]);
   signIn('token', true);
   expect(screen('Jobs', { job_category: 'SAVED' })).toEqual([['SavedJobs']]);
   expect(screen('Linkra')).toEqual([['ListConversation']]);

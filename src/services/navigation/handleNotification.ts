@@ -8,6 +8,7 @@ import { dispatch, getState } from '#/services/store/current';
 import { showMessage } from '#/services/utilities/feedback';
 import { openLink } from '#/services/utilities/links';
 import { Actions, currentScreen, openAbove, pop } from '.';
+import { forUser } from './forUser';
 import { mappingTitle } from './mappingTitle';
 import { openCompany } from './openCompany';
 
@@ -58,7 +59,7 @@ function openArticle(url?: string) {
 }
 
 const screens = new Map<string, (payload: NotificationPayload) => void>([
-  ['IntroRegisterPlyx', () => dispatch(checkRegisterDataPlyx())],
+  ['IntroRegisterPlyx', () => forUser(() => dispatch(checkRegisterDataPlyx()))],
   // Without a keyword an older search further down would come back with its own.
   ['SearchResult', () => openAbove('SearchScreen', { keyword: '' })],
   ['EmployerGiveBadges', openBadges],
@@ -72,9 +73,9 @@ const screens = new Map<string, (payload: NotificationPayload) => void>([
     ({ job_id }) => job_id && openAbove('JobDetail', { jobId: job_id, taSource: 'NotificationJobPromotedInNotification' }),
   ],
   ['JobDetail', openJob],
-  ['EmployerViewCV', () => openAbove('EmployerViewCV')],
+  ['EmployerViewCV', () => forUser(() => openAbove('EmployerViewCV'))],
   ['SuitableJobScreen', () => openAbove('SuitableJobs')],
-  ['Profile', openProfile],
+  ['Profile', () => forUser(openProfile)],
   ['Company', ({ company_id, is_premium, tab }) => openCompany({ id: company_id, is_premium: String(is_premium) === 'true' }, tab)],
   ['Jobs', openJobs],
   ['MBTI', () => openAbove('MBTIIntro')],
@@ -112,10 +113,7 @@ function openJob({ job_id, ta_source }: NotificationPayload) {
 }
 
 function openConversation({ employer_id }: NotificationPayload) {
-  if (!employer_id) return;
-  const open = () => openAbove('Conversation', { employer_id });
-  if (getState()?.authState.accessToken) open();
-  else Actions.AuthScreen({ afterLogin: open });
+  if (employer_id) forUser(() => openAbove('Conversation', { employer_id }));
 }
 
 function openProfile() {

@@ -3,7 +3,7 @@ import { dispatch } from '#/services/store/current';
 import { getParameterByName, parseUrl } from './deepLinks';
 
 jest.mock('#/platform/linking', () => ({ linking: {} }));
-jest.mock('#/services/store/current', () => ({ dispatch: jest.fn() }));
+jest.mock('#/services/store/current', () => ({ dispatch: jest.fn(), getState: () => ({ authState: { accessToken: 'token' } }) }));
 jest.mock('#/services/configs', () => ({
   configs: {
     constant: {

@@ -2,6 +2,7 @@ import type { companyActions } from '#/features/company/state/companyState';
 import { linking } from '#/platform/linking';
 import { configs } from '#/services/configs';
 import { Actions, navigate, openAbove } from '#/services/navigation';
+import { forUser } from '#/services/navigation/forUser';
 import { openCompany } from '#/services/navigation/openCompany';
 import { actionOf } from '#/services/store/actionOf';
 import { dispatch } from '#/services/store/current';
@@ -14,7 +15,7 @@ const getCompanyDetail = actionOf<typeof companyActions.getCompanyDetail>('compa
 export const MapUrlPathToScreen = new Map([
   ['create-cv', () => navigate('bottomTabs', { screen: 'CreateCV' })],
   ['featured-company-list', () => openAbove('FeaturedCompanyList')],
-  ['employer-view-cv', () => openAbove('EmployerViewCV')],
+  ['employer-view-cv', () => forUser(() => openAbove('EmployerViewCV'))],
 ]);
 
 /** Follows a link that reaches the running app. */
