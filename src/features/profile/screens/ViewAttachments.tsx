@@ -104,7 +104,7 @@ function Page({ attachment: { type, url, image_url, title, description }, isShow
             numberOfLines={1}
             style={styles.title}
           >
-            {title}
+            {title || url}
           </AppText>
           {isLink && <VectorIcon kind="regular" name="link" size={20} color={ColorEnum.white} />}
           {type === 'image' && <VectorIcon kind="regular" name="image" size={20} color={ColorEnum.white} />}

@@ -23,6 +23,7 @@ const mostRows = 100;
 /** The positions that somebody has held, the current one apart, with the years in each. */
 export function PositionRows({ rows, errors = [], onChange, onRemove }: PositionRowsProps) {
   const picker = useRef<PickerHandle>(null);
+  const canRemove = rows.length > 2;
   const rowAt = (index: number) => {
     const { position_id, position_name, experience } = rows[index];
     const change = (values: Partial<Row>) => onChange(held => held.map((row, place) => (place === index ? { ...row, ...values } : row)));
@@ -51,7 +52,7 @@ export function PositionRows({ rows, errors = [], onChange, onRemove }: Position
             containerStyle={styles.years}
             inputStyle={styles.yearsText}
           />
-          {index > 0 && rows.length > 2 && (
+          {index > 0 && canRemove && (
             <Touchable aria-label="Xóa vị trí" onPress={() => onRemove(index)} style={styles.remove}>
               <VectorIcon kind="regular" name="dash" size={16} color={ColorEnum.neutral40} />
             </Touchable>
@@ -66,7 +67,7 @@ export function PositionRows({ rows, errors = [], onChange, onRemove }: Position
       <Heads position="Vị trí hiện tại" required />
       {rowAt(0)}
       <View style={styles.line} />
-      <Heads position="Vị trí từng làm việc" />
+      <Heads position="Vị trí từng làm việc" canRemove={canRemove} />
       {rows.slice(1).map((_, place) => rowAt(place + 1))}
       <Button
         title="Thêm"
@@ -82,12 +83,13 @@ export function PositionRows({ rows, errors = [], onChange, onRemove }: Position
   );
 }
 
-const Heads = ({ position, required }: { position: string; required?: boolean }) => (
+const Heads = ({ position, required, canRemove }: { position: string; required?: boolean; canRemove?: boolean }) => (
   <View style={styles.row}>
     <View style={styles.position}>
       <FormLabel label={position} required={required} style={styles.head} />
     </View>
-    <FormLabel label="Kinh nghiệm" style={styles.head} />
+    <FormLabel label="Kinh nghiệm" style={[styles.head, styles.yearsHead]} />
+    {canRemove && <View style={styles.remove} />}
   </View>
 );
 
@@ -97,6 +99,7 @@ const styles = StyleSheet.create({
   head: { fontSize: 12, lineHeight: 18, fontWeight: '400' },
   position: { flex: 1 },
   years: { width: 72 },
+  yearsHead: { width: 72, textAlign: 'center' },
   yearsText: { textAlign: 'center' },
   remove: { width: 24, alignItems: 'center' },
   line: { height: 1, marginVertical: 8, backgroundColor: ColorEnum.neutral20 },
