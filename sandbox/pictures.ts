@@ -1,4 +1,5 @@
 import { createRandom } from './seed/random';
+import { cvTemplates, letterTemplates } from './seed/templates';
 import type { State } from './state';
 import { escapeHtml } from './text';
 
@@ -94,9 +95,12 @@ function avatar(id: number) {
   );
 }
 
+const templates = [...cvTemplates, ...letterTemplates];
+
 /** A sheet with lines of text, for lists of CVs and templates. */
 function page(id: number) {
-  const colour = palette[id % palette.length];
+  const template = templates.find(candidate => candidate.id === id);
+  const colour = template ? `#${template.colors[0]}` : palette[id % palette.length];
   const random = createRandom(id);
   const row = (y: number, x = 150) => `<rect x="${x}" y="${y}" width="${random.whole(90, 380 - x)}" height="7" rx="3" fill="#CBD5E1"/>`;
   const blocks = [90, 210, 330, 440].map(

@@ -9,13 +9,13 @@ export function matches(keyword: string, ...texts: string[]) {
     .every(word => haystack.includes(word));
 }
 
-const two = (value: number) => String(value).padStart(2, '0');
+/** The servers tell the time of Vietnam, wherever they run. */
+const inVietnam = (date: Date) => new Date(date.getTime() + 7 * 60 * 60 * 1000).toISOString();
 
 /** dd/MM/yyyy */
-export const dayText = (date: Date) => `${two(date.getDate())}/${two(date.getMonth() + 1)}/${date.getFullYear()}`;
+export const dayText = (date: Date) => dateText(date).split('-').reverse().join('/');
 /** yyyy-MM-dd HH:mm:ss */
-export const timeText = (date: Date) =>
-  `${date.getFullYear()}-${two(date.getMonth() + 1)}-${two(date.getDate())} ${two(date.getHours())}:${two(date.getMinutes())}:${two(date.getSeconds())}`;
+export const timeText = (date: Date) => inVietnam(date).slice(0, 19).replace('T', ' ');
 /** yyyy-MM-dd */
 export const dateText = (date: Date) => timeText(date).slice(0, 10);
 

@@ -204,7 +204,11 @@ const letterOf = (id: number, { fullname, email, phone }: Account): SavedDocumen
   template: 'thu_tay',
   template_id: 104,
   updated_at: ago(50),
-  data: { layout: { header: ['profile'], content: ['receiver', 'content'] }, profile: { fullname, email, phone }, ...sampleLetter() },
+  data: {
+    layout: { header: ['profile'], content: ['receiver', 'content'] },
+    profile: { fullname, email, phone, address: 'Cầu Giấy, Hà Nội' },
+    ...sampleLetter(),
+  },
 });
 
 /** Names nobody: its receiver is written but not shown. */

@@ -75,16 +75,12 @@ const rows: Row[] = [
   },
 ];
 
-const MINUTE = 60 * 1000;
-const HOUR = 60 * MINUTE;
-
-/** Events are announced in the time of Vietnam, wherever the servers run. */
-const inVietnam = (moment: number) => new Date(moment + (7 * 60 + new Date(moment).getTimezoneOffset()) * MINUTE);
+const HOUR = 60 * 60 * 1000;
 
 export const createEvents = () =>
   rows.map(({ from, hours, ...event }, index) => {
     const begin = Date.now() + from * HOUR;
-    const [start, end] = [inVietnam(begin), inVietnam(begin + hours * HOUR)];
+    const [start, end] = [new Date(begin), new Date(begin + hours * HOUR)];
     return {
       id: index + 1,
       ...event,
