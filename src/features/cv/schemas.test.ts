@@ -1,6 +1,6 @@
 import type { Schema, ValidationError } from 'yup';
 import type { CVBlockKey, CVDocument } from './model';
-import { isBlockValid, VALIDATOR_OF_BLOCK, validateExperience, validateProject } from './schemas';
+import { isBlockValid, VALIDATOR_OF_BLOCK, validateCLReceiver, validateExperience, validateProject } from './schemas';
 
 const text = (length: number) => 'a'.repeat(length);
 const contact = { fullname: 'Minh Anh', address: 'Hà Nội', phone: '0912000111', email: 'a_b@velka.example' };
@@ -38,6 +38,10 @@ test.each<[CVBlockKey, object, ...messages: string[]]>([
   ['skillrate', { title: null }, 'Tên kỹ năng không được để trống'],
 ])('%s, case %#', async (block, record, ...messages) => {
   expect(await messagesOf(VALIDATOR_OF_BLOCK[block], record)).toEqual(messages);
+});
+
+test('what a letter need not say may be missing', async () => {
+  expect(await validateCLReceiver.validate({ fullname: null, company: 'Sao Mai' })).toEqual({ fullname: '', company: 'Sao Mai' });
 });
 
 test('a form gets trimmed texts and every field it does not know', async () => {

@@ -41,13 +41,15 @@ export const validateCLProfile = validateProfileInfo.shape({
     .test('phone', 'Số điện thoại không đúng định dạng', validatePhone)
     .max(256, counted),
 });
+// The server may send `null` for what was never filled in.
+const optional = () => string().transform((value: string | null) => value ?? '');
 export const validateCLReceiver = object({
-  fullname: string().max(64, 'Tên quá dài, vui lòng nhập tên không quá 64 ký tự'),
-  title: string().max(512, counted),
-  address: string().max(1024, counted),
-  company: string().max(512, counted),
+  fullname: optional().max(64, 'Tên quá dài, vui lòng nhập tên không quá 64 ký tự'),
+  title: optional().max(512, counted),
+  address: optional().max(1024, counted),
+  company: optional().max(512, counted),
 });
-export const validateCLContent = object({ subject: string().max(1024, counted), date: string().max(128, counted) });
+export const validateCLContent = object({ subject: optional().max(1024, counted), date: optional().max(128, counted) });
 
 const projectField = (max: number) => required('Không được để trống').max(max, limited);
 export const validateProject = object({

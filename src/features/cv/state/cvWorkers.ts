@@ -1,6 +1,7 @@
 import { call, put, type SagaGenerator } from 'typed-redux-saga';
 import { userActions } from '#/features/user/state/userState';
 import { dataServices } from '#/services/dataServices';
+import { isExplained } from '#/services/http/replies';
 import type { ApiResult } from '#/services/http/request';
 import { Actions, currentScreen, getStateNavigation, navigate, replace, ScreenName } from '#/services/navigation';
 import { ask, behindLoading } from '#/services/store/ask';
@@ -144,7 +145,8 @@ const watchGetPreview = watch(
     const reply = name ? yield* ask(CV.getPreview, { data, ...look }) : undefined;
     const url = reply?.ok && reply.body?.preview_url;
     if (url) return yield* put(cvActions.getCvPreviewSuccess({ url }));
-    showMessage(reply?.status ? 'Đã có lỗi xảy ra từ hệ thống' : 'Đã có lỗi xảy ra trong chương trình');
+    if (!reply?.status) showMessage('Đã có lỗi xảy ra trong chương trình');
+    else if (!isExplained(reply.status)) showMessage('Đã có lỗi xảy ra từ hệ thống');
     yield* put(cvActions.getCvPreviewFail({ error: reply?.message }));
   },
   { kind: 'latest', until: openings },

@@ -96,8 +96,8 @@ export const itemBlocks: { [Key in CVListBlockKey]: ItemBlock<CVItem<Key>, keyof
     title: 'Dự án',
     form: 'UpsertProject',
     noun: 'dự án',
-    row: ({ project_name, my_position, start = '', end = '' }) => ({
-      ...{ title: project_name, text: my_position || ' ', note: `${start} - ${end}` },
+    row: ({ project_name, my_position, start, end }) => ({
+      ...{ title: project_name, text: my_position || ' ', note: `${start ?? ''} - ${end ?? ''}` },
     }),
     fields: [
       { name: 'project_name', label: 'Tên dự án', placeholder: 'Nhập tên dự án', required: true },

@@ -44,7 +44,7 @@ type Problem = { message: string; block?: CLBlockKey };
 export function problemOf(letter: Letter & Pick<CLState, 'clActionType'>): Problem | undefined {
   const { profile, global, layout = {} } = letter.cvoData;
   if (!profile) return { message: 'Đã có lỗi xảy ra, vui lòng thử lại sau' };
-  if (!global?.cv_title?.trim()) return { message: 'Vui lòng điền tiêu đề Cover Letter!' };
+  if (!global?.cv_title?.trim()) return { message: 'Vui lòng điền tiêu đề Cover letter!' };
   if (!profile.fullname || !profile.address || !profile.email || !profile.phone)
     return {
       message: 'Vui lòng điền tối thiểu các thông tin về: Họ tên, địa chỉ, email và số điện thoại trong mục Thông tin liên hệ',

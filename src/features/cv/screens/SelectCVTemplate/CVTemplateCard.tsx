@@ -13,7 +13,7 @@ export function CVTemplateCard({ template, language, onSelectTemplate }: CVTempl
   const { title, thumbs, colors } = template;
   return (
     <Touchable hitSlop={0} onPress={() => onSelectTemplate(template)} aria-label={`Mẫu ${title}`} style={styles.card}>
-      <FallbackImage source={{ uri: (thumbs[language] ?? thumbs.vi)?.large }} contentPosition="top" style={styles.picture} />
+      <FallbackImage source={{ uri: thumbs[language]?.large || thumbs.vi?.large }} contentPosition="top" style={styles.picture} />
       <View style={styles.text}>
         <AppText style={styles.title} numberOfLines={1}>
           {title}
