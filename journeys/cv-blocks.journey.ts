@@ -241,6 +241,54 @@ it('shows a hostile text as text, and gives it back as it was unless it is chang
   await page.getByText('Vui lòng nhập vào mục tiêu').waitFor();
 });
 
+/** The phone puts the app away, or brings it back. */
+const turn = (page: Page, state: 'hidden' | 'visible') =>
+  page.evaluate(state => {
+    Object.defineProperty(document, 'visibilityState', { configurable: true, get: () => state });
+    document.dispatchEvent(new Event('visibilitychange'));
+  }, state);
+const draftOf = (page: Page) => page.evaluate(() => Object.entries(localStorage).find(([key]) => key.startsWith('EDIT_CV_AUTO_SAVE'))?.[1]);
+
+it('keeps the text of an open form when the phone ends the app', async () => {
+  const page = await contents('cocv@velka.example');
+  await page.evaluate(() => __APP__.Actions.Experience());
+  await button(page, 'Thêm kinh nghiệm').click();
+  await field(page, 'Tên công ty').fill('Trung tâm Sao Mai');
+  await openEditor(page, 'Mô tả công việc');
+  await page.keyboard.type('Chấm bài');
+  await turn(page, 'hidden');
+  const kept = await eventually(
+    () => draftOf(page),
+    draft => draft?.includes('Chấm bài'),
+  );
+  assert.match(kept ?? '', /Trung tâm Sao Mai.*Chấm bài/);
+
+  // Who comes back may still give the form up.
+  await turn(page, 'visible');
+  await eventually(
+    () => draftOf(page),
+    draft => !draft?.includes('Chấm bài'),
+  );
+  assert.doesNotMatch((await draftOf(page)) ?? '', /Chấm bài/);
+
+  await turn(page, 'hidden');
+  await eventually(
+    () => draftOf(page),
+    draft => draft?.includes('Chấm bài'),
+  );
+  await page.evaluate(() => localStorage.setItem('IS_DONE_SURVEY', 'OK'));
+  await page.reload();
+  await page.getByRole('tab', { name: 'CV & Profile' }).click();
+  await button(page, 'Frontend Developer').click();
+  await button(page, 'Khôi phục').click();
+  const items = await eventually(
+    async () => (await cvoData(page)).experience ?? [],
+    items => items.length === 3,
+  );
+  assert.equal(items[2]?.company, 'Trung tâm Sao Mai');
+  assert.match(items[2]?.experience ?? '', /Chấm bài/);
+});
+
 it('keeps a new photo, and shows at once what a failed check has found', async () => {
   const page = await contents('cocv@velka.example', 'CV nhập từ trang cũ');
   await button(page, 'Lưu').click();

@@ -14,7 +14,11 @@ export function keepSoon(cv: CVState) {
 export function keepNow() {
   const cv = waiting?.cv;
   dropKeeping();
-  const cvData = cv && draftOf(cv);
+  if (cv) keep(cv);
+}
+
+export function keep(cv: CVState) {
+  const cvData = draftOf(cv);
   if (cvData) void saveRecoveryCVData({ cv_id: cv.cv_id, cvData }).catch(() => {});
 }
 

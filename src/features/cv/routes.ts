@@ -79,6 +79,8 @@ declare module '#/services/navigation' {
     PreviewRecovery: { needReplaceRoute?: boolean } | undefined;
     /** `action` is the title of the screen; `onSave` takes the written text as HTML. */
     HTMLEditor: {
+      /** Of the field that is written */
+      name: string;
       label: string;
       required?: boolean;
       placeholder?: string;

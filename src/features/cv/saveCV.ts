@@ -2,6 +2,7 @@ import { configs } from '#/services/configs';
 import { Actions, currentScreen, ScreenName } from '#/services/navigation';
 import { dispatch, getState } from '#/services/store/current';
 import { utilities } from '#/services/utilities';
+import { keepNow } from './autosave';
 import { CVBlockKeys, type CVDocument } from './model';
 import { isBlockValid } from './schemas';
 import { type CVState, cvActions } from './state/cvState';
@@ -29,6 +30,8 @@ export function saveCV() {
 }
 
 export function sendCV({ cvActionType, cv_id }: CVState, taSource?: string) {
+  // The phone may end the app before the answer.
+  keepNow();
   if (cvActionType === configs.cvActionType.CREATE) dispatch(cvActions.createCV({ taSource }));
   else if (cv_id) dispatch(cvActions.editCV({ cv_id, taSource }));
 }

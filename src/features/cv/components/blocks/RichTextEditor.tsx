@@ -11,6 +11,8 @@ export type RichTextEditorHandle = {
   /** Puts the keyboard away. */
   blur: () => void;
   act: (action: TextAction) => void;
+  /** What the page has told last. */
+  known: () => string;
   /** What is written now. A text that was not changed comes back exactly as it was given. */
   read: () => Promise<string>;
 };
@@ -56,6 +58,7 @@ export function RichTextEditor({ initValue, label, placeholder = '', onFocus, on
       tell('blur');
     },
     act: action => tell('act', action),
+    known: () => text.current,
     read: () =>
       new Promise(resolve => {
         clearTimeout(opening.current);

@@ -23,7 +23,7 @@ export function RichTextField<Values extends FieldValues, Checked = Values>({
   const { field, fieldState } = useController({ control, name });
   const write = () =>
     Actions.HTMLEditor({
-      ...{ label, required, placeholder, action, initValue: field.value || '' },
+      ...{ name, label, required, placeholder, action, initValue: field.value || '' },
       onSave: html => {
         field.onChange(html);
         onSave?.(html);

@@ -2,9 +2,10 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { AppState } from 'react-native';
 import { configs } from '#/services/configs';
 import { useAppDispatch, useAppSelector } from '#/services/store/hooks';
-import { dropKeeping, keepNow, keepSoon } from '../../autosave';
+import { discardDraft, dropKeeping, keep, keepNow, keepSoon } from '../../autosave';
 import { useChanged } from '../../components/useChanged';
 import { cvActions } from '../../state/cvState';
+import { unfinishedBlocks } from '../../unfinished';
 import { useStyle } from './StyleContext';
 
 /** Asks the server for the page anew, a moment after each change of what it shows. Gives a way to ask once more. */
@@ -49,15 +50,31 @@ export function useAutosave(isAllowed: boolean) {
     spacing,
     lang,
   );
-  const mayKeep = isAllowed && isWorthKeeping && !isSendingCV && !isLoadingInitialCV;
-  const keep = useEffectEvent(() => keepSoon(cv));
+  const isAtRest = isAllowed && !isSendingCV && !isLoadingInitialCV;
+  const mayKeep = isAtRest && isWorthKeeping;
+  const follow = useEffectEvent(() => keepSoon(cv));
   useEffect(() => {
-    if (mayKeep) keep();
+    if (mayKeep) follow();
     else dropKeeping();
   }, [mayKeep, cvoData, cvTitle, color, font, fontsize, spacing, lang]);
+
+  const holdsForms = useRef(false);
+  const leave = useEffectEvent(() => {
+    keepNow();
+    const typed = unfinishedBlocks();
+    holdsForms.current = isAtRest && Object.keys(typed).length > 0;
+    if (holdsForms.current) keep({ ...cv, cvoData: { ...cvoData, ...typed } });
+  });
+  /** The forms are still there, and the user may yet give them up. */
+  const comeBack = useEffectEvent(() => {
+    if (!holdsForms.current) return;
+    holdsForms.current = false;
+    if (isWorthKeeping) keep(cv);
+    else void discardDraft(cv.cv_id);
+  });
   useEffect(() => {
     // The phone may end the app as soon as it is out of sight.
-    const listener = AppState.addEventListener('change', state => state === 'active' || keepNow());
+    const listener = AppState.addEventListener('change', state => (state === 'active' ? comeBack() : leave()));
     return () => {
       listener.remove();
       keepNow();

@@ -12,14 +12,16 @@ import { BlockFooter } from '../../components/blocks/BlockFooter';
 import { blockEditorStyles } from '../../components/blocks/blockEditorStyles';
 import { RichTextEditor, type RichTextEditorHandle, type TextAction } from '../../components/blocks/RichTextEditor';
 import { RichTextToolbar } from '../../components/blocks/RichTextToolbar';
+import { useUnfinished } from '../../unfinished';
 
 /** Where the formatted texts of a CV are written. */
-export function HTMLEditor({ label, required, placeholder, action, initValue, onSave, navigation }: ScreenProps<'HTMLEditor'>) {
+export function HTMLEditor({ name, label, required, placeholder, action, initValue, onSave, navigation }: ScreenProps<'HTMLEditor'>) {
   const editor = useRef<RichTextEditorHandle>(null);
   const [focused, setFocused] = useState(true);
   const [active, setActive] = useState<TextAction[]>([]);
   const { bottom } = useSafeAreaInsets();
 
+  useUnfinished(() => ({ [name]: editor.current?.known() ?? initValue }));
   const close = () => Actions.pop();
   const save = async () => {
     const html = await editor.current?.read();

@@ -7,6 +7,7 @@ import { images } from '#/services/images';
 import { Actions, type ScreenProps } from '#/services/navigation';
 import { useAppSelector } from '#/services/store/hooks';
 import { utilities } from '#/services/utilities';
+import { isEqual } from '#/services/utilities/isEqual';
 import { ControlledTextField } from '#/UIComponents/Form/ControlledTextField';
 import { yupResolver } from '#/UIComponents/Form/yupResolver';
 import { KeyboardScrollView } from '#/UIComponents/KeyboardScrollView';
@@ -20,19 +21,24 @@ import { storeBlockTitle, useBlockTitle } from '../../components/blocks/useBlock
 import { CVPhotoSheet } from '../../components/CVPhotoSheet';
 import { CVBlockKeys } from '../../model';
 import { VALIDATOR_OF_BLOCK } from '../../schemas';
+import { useUnfinished } from '../../unfinished';
 
 /** Who the CV is about and how to reach them, with the photo. */
 export function ProfileInfo({ defaultTitle = 'Thông tin liên hệ', navigation }: ScreenProps<'ProfileInfo'>) {
   const profile = useAppSelector(({ cvState }) => cvState.cvoData.profile);
   const isMarked = useAppSelector(({ cvState }) => cvState.cvDataError?.profile === false);
   const { title, titleInvalid, editable, onChangeTitle } = useBlockTitle(defaultTitle, CVBlockKeys.profile);
-  const { control, handleSubmit, setFocus, trigger } = useForm<Values>({
+  const { control, handleSubmit, setFocus, trigger, getValues } = useForm<Values>({
     // After a failed check the messages are there from the start, and follow the typing.
     mode: isMarked ? 'onChange' : 'onSubmit',
     defaultValues: profile ?? empty,
     resolver: yupResolver(VALIDATOR_OF_BLOCK.profile),
   });
 
+  useUnfinished(() => {
+    const typed = { ...getValues(), avatar: profile?.avatar ?? '' };
+    return isEqual(typed, { ...empty, ...profile }) ? {} : { profile: typed };
+  });
   const submit = handleSubmit(values => {
     if (!title || !navigation.isFocused()) return;
     // The photo may have come while the form was open.

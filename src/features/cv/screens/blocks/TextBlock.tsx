@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { Actions } from '#/services/navigation';
 import { useAppSelector } from '#/services/store/hooks';
 import { utilities } from '#/services/utilities';
+import { isEqual } from '#/services/utilities/isEqual';
 import { yupResolver } from '#/UIComponents/Form/yupResolver';
 import { KeyboardScrollView } from '#/UIComponents/KeyboardScrollView';
 import { BlockEditorHeader } from '../../components/blocks/BlockEditorHeader';
@@ -11,6 +12,7 @@ import { blockEditorStyles } from '../../components/blocks/blockEditorStyles';
 import { RichTextField } from '../../components/blocks/RichTextField';
 import { storeBlockTitle, useBlockTitle } from '../../components/blocks/useBlockTitle';
 import { VALIDATOR_OF_BLOCK } from '../../schemas';
+import { useUnfinished } from '../../unfinished';
 
 const textBlocks = {
   skills: { name: 'skills', title: 'Kỹ năng', label: 'Kỹ năng', placeholder: 'Nhập mô tả', button: 'Xem trước' },
@@ -35,9 +37,13 @@ function TextBlock({ blockName, defaultTitle }: { blockName: TextBlockKey; defau
   const { name, label, placeholder, button, written }: TextBlockTexts = textBlocks[blockName];
   const stored: Values | undefined = useAppSelector(({ cvState }) => cvState.cvoData[blockName]);
   const { title, titleInvalid, editable, onChangeTitle } = useBlockTitle(defaultTitle ?? textBlocks[blockName].title, blockName);
-  const { control, handleSubmit } = useForm<Values>({
+  const { control, handleSubmit, getValues } = useForm<Values>({
     defaultValues: stored ?? { [name]: '' },
     resolver: yupResolver(VALIDATOR_OF_BLOCK[blockName]),
+  });
+  useUnfinished(inFront => {
+    const block = { ...getValues(), ...inFront };
+    return isEqual(block, stored ?? { [name]: '' }) ? {} : { [blockName]: block };
   });
   const save = handleSubmit(block => {
     if (!title) return;
