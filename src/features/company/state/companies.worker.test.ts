@@ -1,3 +1,4 @@
+import { StackActions } from '@react-navigation/native';
 import { startStage } from '#/app/testStage';
 import { authActions } from '#/features/auth/state/authState';
 import { companyListActions } from './companyListState';
@@ -152,6 +153,16 @@ describe('a review', () => {
     app.show(['ReviewCompany', { id: 1002 }]);
     await run(companyActions.reviewCompany(review));
     expect(app.names()).toHaveLength(2);
+
+    // A notification was followed in the meantime.
+    app.show(['ReviewCompany', { id: 1001 }]);
+    app.dispatch(companyActions.reviewCompany(review));
+    app.navigate(StackActions.push('JobDetail'));
+    await app.settle();
+    expect(app.names()).toHaveLength(3);
+    app.navigate(StackActions.pop());
+    await app.settle();
+    expect(app.names()).toEqual(['bottomTabs']);
   });
 
   test('that fails leaves the form; reviews that cannot be had leave none of another company', async () => {
