@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { beforeEach, it } from 'node:test';
 import { becomeUser, dispatch, enterAsGuest, eventually, phoneCalls, returningGuest, screens } from './app';
-import { type Page, shoot, stage } from './stage';
+import { type Page, password, shoot, stage } from './stage';
 
 const { open, token, requests, forget, rules, reset, problems } = stage();
 beforeEach(reset);
@@ -130,8 +130,9 @@ it('follows and unfollows a company', async () => {
   await button(page, 'Chia sẻ công ty').click();
   assert.ok((await phoneCalls(page)).some(([name]) => name === 'share'));
 
+  // Who follows it already, but has not signed in
   const visitor = await guest();
-  await openPlain(visitor);
+  await openPlain(visitor, 1016);
   await forget();
   await visitor.getByText('Theo dõi công ty', { exact: true }).click();
   await eventually(
@@ -139,6 +140,11 @@ it('follows and unfollows a company', async () => {
     names => names.at(-1) === 'AuthScreen',
   );
   assert.deepEqual(await asked('/follow-company'), []);
+  await visitor.getByPlaceholder('Email').fill('ungvien@velka.example');
+  await visitor.getByPlaceholder('Nhập mật khẩu').fill(password);
+  await visitor.getByPlaceholder('Nhập mật khẩu').press('Enter');
+  await visitor.getByText('Đang theo dõi', { exact: true }).waitFor();
+  assert.deepEqual(await screens(visitor), ['bottomTabs', 'CompanyNotBrand']);
 });
 
 it('lets a company present itself in its own colour', async () => {

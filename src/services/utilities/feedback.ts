@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Actions } from '#/services/navigation';
+import { Actions, currentScreen, pop, ScreenName } from '#/services/navigation';
 
 export type SnackOptions = {
   content: string;
@@ -52,6 +52,15 @@ export const showConfirm = (
   onConfirm?: () => void,
   onCancel?: () => void,
 ) => Actions.ConfirmBox({ confirmTitle, confirmMessage, confirmButtonText, cancelButtonText, onConfirm, onCancel, showType: 'confirm' });
+
+/** Leads a guest to the sign-in and back to the screen with all that it shows. */
+export const signInAndComeBack = (then?: () => void) =>
+  Actions.AuthScreen({
+    afterLogin: () => {
+      if (currentScreen() === ScreenName.AuthScreen) pop();
+      then?.();
+    },
+  });
 
 /** Asks a guest to sign in; `params` go to the sign-in screen. */
 export const requestLogin = (params?: Parameters<typeof Actions.AuthScreen>[0]) =>

@@ -13,8 +13,8 @@ import { JobInfoTag, JobSalaryTag } from '#/features/jobs/components/JobTags';
 import { ColorEnum } from '#/services/colors';
 import { configs } from '#/services/configs';
 import { images } from '#/services/images';
-import { Actions } from '#/services/navigation';
 import { isSignedIn, useAppDispatch, useAppSelector } from '#/services/store/hooks';
+import { signInAndComeBack } from '#/services/utilities/feedback';
 import { AppText } from '#/UIComponents/AppText';
 import { SvgIcon } from '#/UIComponents/Icon';
 import { Touchable } from '#/UIComponents/Touchable';
@@ -31,7 +31,7 @@ export function CompanyJobCard(props: Pick<JobCardProps, 'job' | 'jobListType' |
   const isGoodMatch = match > 60;
 
   const toggleSaved = () => {
-    if (!signedIn) return Actions.AuthScreen();
+    if (!signedIn) return signInAndComeBack();
     const change = job.is_saved ? companyActions.unSaveJob : companyActions.saveJob;
     dispatch(change({ jobId: job.id, jobListType }));
   };

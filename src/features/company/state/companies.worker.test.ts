@@ -291,7 +291,7 @@ test('the next user finds nothing of the first one, and a guest is asked to sign
   app.show();
   await run(companyListActions.followCompany({ companyID: 1002 }));
   await wait(20);
-  expect(app.names()).toEqual(['bottomTabs', 'AuthScreen']);
+  expect(app.names()[1]).toContain('AuthScreen');
   expect(await sent('/follow-company')).toEqual([]);
 
   await app.signIn('moi@velka.example');

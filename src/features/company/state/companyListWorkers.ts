@@ -7,12 +7,13 @@ import type { Id } from '#/services/dataServices/wire';
 import { Actions } from '#/services/navigation';
 import { ask } from '#/services/store/ask';
 import { change, sayWhy } from '#/services/store/change';
+import { dispatch } from '#/services/store/current';
 import { select } from '#/services/store/effects';
 import { isSignedIn } from '#/services/store/hooks';
 import { nextPage } from '#/services/store/paging';
 import { watch } from '#/services/store/runner';
 import { utilities } from '#/services/utilities';
-import { hideSnack } from '#/services/utilities/feedback';
+import { hideSnack, signInAndComeBack } from '#/services/utilities/feedback';
 import type { CompanySummary } from '../model';
 import { companyListActions } from './companyListState';
 
@@ -99,7 +100,7 @@ const watchGetFollowedCompanies = watch(
 /** Nothing changes here: the buttons follow the list that the server gives afterwards. */
 function* changeFollowing(request: typeof companyList.followCompany, companyID: Id, done: () => Action): SagaGenerator<boolean> {
   if (!(yield* select(isSignedIn))) {
-    Actions.AuthScreen();
+    signInAndComeBack(() => dispatch(companyListActions.getListFollowCompany()));
     return false;
   }
   if (!(yield* change(() => request(companyID), failure))) return false;

@@ -5,9 +5,10 @@ import { ColorEnum } from '#/services/colors';
 import { configs } from '#/services/configs';
 import { getAccessToken } from '#/services/http/accessToken';
 import { images } from '#/services/images';
-import { Actions, currentScreen, pop, ScreenName } from '#/services/navigation';
+import { Actions, ScreenName } from '#/services/navigation';
 import { useAppDispatch } from '#/services/store/hooks';
 import { uiActions } from '#/services/store/uiState';
+import { signInAndComeBack } from '#/services/utilities/feedback';
 import { checkJobExpired, getDistanceDateToNow } from '#/services/utilities/time';
 import { AppText } from '#/UIComponents/AppText';
 import { FallbackImage } from '#/UIComponents/FallbackImage';
@@ -55,11 +56,8 @@ export function useCardActions({ job, jobListType, onPress, onPressVerifiedIcon,
   };
 }
 
-/** A guest comes back to the list with its search. From the home page the sign-in takes its usual way. */
-const signInFrom = (screen: string) => Actions.AuthScreen(screen === ScreenName.Home ? undefined : { afterLogin: closeSignIn });
-const closeSignIn = () => {
-  if (currentScreen() === ScreenName.AuthScreen) pop();
-};
+/** From the home page the sign-in takes its usual way. */
+const signInFrom = (screen: string) => (screen === ScreenName.Home ? Actions.AuthScreen() : signInAndComeBack());
 
 /** The employer's logo, in bright colours for a flash job. */
 export const CompanyLogo = ({ uri, isFlash }: { uri?: string; isFlash?: boolean }) => (
