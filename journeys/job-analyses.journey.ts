@@ -174,6 +174,12 @@ it('compares the user with all applicants, or with those who suit the employer',
   await page.getByText('Xuất sắc! Bạn nằm trong').waitFor();
   assert.deepEqual(await bodies('/cv-competition'), [{ job_id: job, free: false, suitable_only: true }]);
 
+  // Without an answer the switch stays with what is shown.
+  await rules([{ path: '/cv-competition', status: 500 }]);
+  await onlySuitable.click();
+  await page.getByText('Xuất sắc! Bạn nằm trong').waitFor();
+  assert.equal(await onlySuitable.getAttribute('aria-checked'), 'true');
+
   await button(page, 'Không').click();
   await button(page, 'Gửi').click();
   await page.getByText('Vui lòng chọn tiêu chí chưa tốt').waitFor();

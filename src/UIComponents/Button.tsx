@@ -17,13 +17,25 @@ const kinds = {
 const heights = { large: 48, medium: 40, small: 32 };
 
 /** The button of newer screens: as wide as its place, or as its label with `alignSelf` in `style`. */
-export function Button({ title, onPress, kind = 'primary', size = 'large', icon, isLoading, disabled, style, textStyle }: ButtonProps) {
+export function Button({
+  title,
+  onPress,
+  kind = 'primary',
+  size = 'large',
+  icon,
+  isLoading,
+  disabled,
+  accessibilityHint,
+  style,
+  textStyle,
+}: ButtonProps) {
   const { fill, edge, ink } = kinds[disabled ? 'disabled' : kind];
   const minHeight = heights[size];
   return (
     <Touchable
       aria-label={title}
       aria-busy={isLoading}
+      accessibilityHint={accessibilityHint}
       disabled={disabled || isLoading}
       onPress={onPress}
       hitSlop={Math.max(44 - minHeight, 0) / 2}
@@ -47,6 +59,8 @@ type ButtonProps = {
   icon?: IconName;
   isLoading?: boolean;
   disabled?: boolean;
+  /** What it is about, where several buttons have one name. */
+  accessibilityHint?: string;
   style?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
 };

@@ -51,7 +51,7 @@ export function JobCardWithChat(props: JobCardProps) {
         <View style={styles.days}>
           <DaysLeft days={days} />
         </View>
-        <Touchable onPress={chat} style={styles.chat}>
+        <Touchable accessibilityHint={job.title} onPress={chat} style={styles.chat}>
           <VectorIcon kind="regular" name="comment" size={16} color={ColorEnum.main} />
           <AppText style={styles.chatText}>Nhắn tin ngay</AppText>
         </Touchable>

@@ -47,7 +47,7 @@ export function JobKeyInfoCard({ job, match, onGoToCompany, gotoFitnessSection }
       <View style={styles.facts}>
         <Fact icon={images.job_detail.salary_icon} label="Mức lương" value={job.salary} lines={4} />
         <View style={styles.line} />
-        <Fact icon={images.job_detail.location_icon} label="Địa điểm" value={job.location} lines={1} />
+        <Fact icon={images.job_detail.location_icon} label="Địa điểm" value={job.location} />
         <View style={styles.line} />
         {match === undefined ? (
           <Fact icon={images.job_detail.experience_icon} label="Kinh nghiệm" value={job.experience} lines={3} />

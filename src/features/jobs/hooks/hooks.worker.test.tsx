@@ -116,6 +116,10 @@ describe('the results of a search screen', () => {
     await app.until(() => screen().list[1].is_saved === true);
     go({ unsavedJobId: id });
     await app.until(() => screen().list[1].is_saved === false);
+    // On its own screen, which lies above.
+    app.dispatch(jobActions.getJobDetailInfoSucceeded({ jobInfo: screen().list[1] }));
+    app.dispatch(jobActions.saveJobSuccess({ jobId: id }));
+    await app.until(() => screen().list[1].is_saved === true);
     expect(await paths()).toEqual(['GET /jobs/search-v2']);
   });
 });
@@ -168,6 +172,16 @@ describe('the job screen', () => {
     go({ jobId: 20001 });
     await app.until(() => mockRoute.pops === 2);
     expect(app.messages.slice(1)).toEqual([expect.stringContaining('không có kết nối internet')]);
+    // Nor does it go from the screen when it is only loaded anew.
+    await app.rules([]);
+    go({ jobId: 20001 }, false);
+    await wait(20);
+    go({ jobId: 20001 });
+    await app.until(() => !screen().isLoading);
+    await app.rules([{ path: '/job/detail-v3', status: 0 }]);
+    await screen().loadJobDetail({ disableLoading: true });
+    expect(screen().jobDetail?.id).toBe(20001);
+    expect(mockRoute.pops).toBe(2);
     await app.rules([{ path: '/job/detail-v3', delay: 50 }]);
     go({ jobId: 2 });
     await wait(20);

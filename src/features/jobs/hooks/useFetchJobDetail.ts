@@ -8,7 +8,7 @@ import { Actions } from '#/services/navigation';
 import { useAppDispatch, useAppSelector } from '#/services/store/hooks';
 import { utilities } from '#/services/utilities';
 import { useHasFailed } from '#/UIComponents/useHasFailed';
-import { fetchCourses, fetchFitness, fetchJob, type Visit } from '../fetchJob';
+import { FetchJobError, fetchCourses, fetchFitness, fetchJob, type Visit } from '../fetchJob';
 import type { Course, Id, JobDetailInfo, JobFitnessAnalysis } from '../model';
 import { jobActions } from '../state/jobState';
 
@@ -69,7 +69,9 @@ export function useFetchJobDetail(visit: Visit = {}) {
     } catch (reason) {
       if (isLate()) return;
       setReloading(false);
-      if (!navigation.isFocused()) return;
+      // What is on show stays there when nobody can say that the job has gone.
+      const isKept = disableLoading && !(reason instanceof FetchJobError);
+      if (isKept || !navigation.isFocused()) return;
       Actions.pop();
       showToastReasonError(reason);
     } finally {
@@ -121,8 +123,8 @@ function useCompetition(jobId?: Id) {
   const [isLoadingFreeLevelCompetition, setLoadingFree] = useState(false);
   const [isLoadingLevelCompetition, setLoadingFull] = useState(false);
   const [suitableOnly, setSuitable] = useState(false);
-  /** What an answer must fit to be shown. */
-  const wanted = useRef({ suitableOnly, isAskedFor: false });
+  /** What an answer must fit to be shown, and what the record on show was compared with. */
+  const wanted = useRef({ suitableOnly, shownFor: false, isAskedFor: false });
   const begin = useRequests();
 
   const setSuitableOnly = (value: boolean) => {
@@ -141,8 +143,14 @@ function useCompetition(jobId?: Id) {
     const { ok, data } = await answerTo(() => dataServices.jobs.getLevelCompetitionJob(jobId, free, suitable));
     if (isLate() || wanted.current !== asked) return;
     setLoading(false);
-    if (ok && data && (free || suitable === asked.suitableOnly))
+    if (!free && suitable !== asked.suitableOnly) return;
+    if (ok && data) {
+      if (!free) asked.shownFor = suitable;
       dispatch(jobActions.getLevelCompetitionSuccess({ level_competition: data, free }));
+    } else if (!free) {
+      // The switch goes back to what is still on show.
+      setSuitableOnly(asked.shownFor);
+    }
   };
 
   return {
@@ -159,7 +167,7 @@ function useCompetition(jobId?: Id) {
       if (!wanted.current.isAskedFor) void loadLevelCompetition();
     },
     restart: () => {
-      wanted.current = { suitableOnly: false, isAskedFor: false };
+      wanted.current = { suitableOnly: false, shownFor: false, isAskedFor: false };
       setSuitable(false);
       setLoadingFree(false);
       setLoadingFull(false);

@@ -7,6 +7,7 @@ import type { Reply } from '#/services/dataServices/wire';
 import { useRequests } from '#/services/http/lateness';
 import { answerTo } from '#/services/http/replies';
 import type { ApiResult } from '#/services/http/request';
+import { useAppSelector } from '#/services/store/hooks';
 import { utilities } from '#/services/utilities';
 import { withScores } from '../fitness';
 import type { FoundJobs, JobRecord, JobSearch } from '../model';
@@ -97,7 +98,10 @@ function useFoundJobs(search: (query: JobSearchQuery) => Promise<ApiResult<Reply
   };
 }
 
-/** A bookmark that was pressed on a card comes back to the card's screen as a parameter, which is used up at once. */
+/**
+ * A bookmark that was pressed on a card comes back to the card's screen as a parameter, which is used up at once; one from the
+ * job's own screen is read off the job that was shown last.
+ */
 function useBookmarkSignals(mark: (jobId: unknown, isSaved: boolean) => void) {
   const navigation = useNavigation();
   const { savedJobId, unsavedJobId }: { savedJobId?: unknown; unsavedJobId?: unknown } = useRoute().params ?? {};
@@ -106,6 +110,11 @@ function useBookmarkSignals(mark: (jobId: unknown, isSaved: boolean) => void) {
     mark(jobId, isSaved);
     navigation.setParams({ [name]: undefined });
   });
+  const { id, is_saved } = useAppSelector(state => state.jobState.jobDetailInfo);
+  const follow = useEffectEvent(() => {
+    if (id && typeof is_saved === 'boolean') mark(id, is_saved);
+  });
+  useEffect(() => follow(), [id, is_saved]);
   useEffect(() => use('savedJobId', savedJobId, true), [savedJobId]);
   useEffect(() => use('unsavedJobId', unsavedJobId, false), [unsavedJobId]);
 }

@@ -64,7 +64,7 @@ function* applyOnce(to: string, request: () => Promise<ApiResult>, succeed: () =
     const reply = yield* behindLoading(() => ask(request));
     if (reply.ok) {
       yield* succeed();
-      yield* put(jobActions.applyJobSucceeded());
+      yield* put(jobActions.applyJobSucceeded({ jobId: to }));
       yield* put(jobActions.getAppliedJobs({}));
       return;
     }

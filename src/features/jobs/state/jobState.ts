@@ -475,8 +475,11 @@ const slice = createSlice({
     batchApply: (state, _: PayloadAction<ApplicationForm & { job_ids: Id[]; currentJobId?: Id }>) => {
       state.isApplying = true;
     },
-    applyJobSucceeded: state => {
+    /** The job on show says so even when it cannot be loaded anew. */
+    applyJobSucceeded: (state, { payload }: Given<{ jobId: Id }>) => {
+      const { jobDetailInfo: job } = state;
       state.isApplying = false;
+      if (payload && job.id !== undefined && isSame(job.id, payload.jobId)) job.is_applied = true;
     },
     applyJobFailed: (state, _: Failure) => {
       state.isApplying = false;

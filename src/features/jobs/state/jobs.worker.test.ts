@@ -176,6 +176,25 @@ describe('bookmarks', () => {
     expect(app.messages).toEqual(['Lưu việc làm thành công', 'Đã bỏ lưu việc làm!']);
   });
 
+  test('the screen of a job marks it in every list that may lie below', async () => {
+    const [job] = await loadJobs();
+    const page = { jobs: [{ ...job, is_saved: false }], total: 1, canLoadMoreJobsSearch: false };
+    app.dispatch(featuredJobListActions.searchJobsSucceeded(page));
+    app.dispatch(jobActions.searchJobsSucceeded({ ...page, countJobPlyx: 0, countJobPotential: 0 }));
+    app.dispatch(jobActions.getSimilarJobsSucceeded(page));
+    const marked = () =>
+      [app.state().featuredJobListState.list, jobs().listJobsSearch, jobs().similarJobs].map(([{ is_saved }]) => is_saved);
+    for (const [change, is_saved] of [
+      [jobActions.saveJob, true],
+      [jobActions.unSaveJob, false],
+    ] as const) {
+      const reloaded = app.next(jobActions.getListJobsSucceeded);
+      app.dispatch(change({ jobId: job.id }));
+      await reloaded;
+      expect(marked()).toEqual([is_saved, is_saved, is_saved]);
+    }
+  });
+
   test('a refusal changes nothing; only that of "unsave all" is told', async () => {
     const [job] = await loadJobs();
     await app.rules([{ method: 'POST', path: '/job*', status: 200, body: { status: 'failed', message: 'Bảo trì' } }]);

@@ -27,7 +27,15 @@ export function ApplyScreen(props: ScreenProps<'ApplyScreen'>) {
   const isLoading = useAppSelector(state => state.userState.isLoadingLatestApply);
   useEffect(() => void dispatch(userActions.refreshCVs()), [dispatch]);
   // What the last application held fills the form as it opens.
-  return isLoading ? <LoadingView /> : <Form {...props} />;
+  if (!isLoading) return <Form {...props} />;
+  return (
+    <View style={styles.page}>
+      <NavBar title="Ứng tuyển" />
+      <View style={styles.fill}>
+        <LoadingView />
+      </View>
+    </View>
+  );
 }
 
 function Form({ showBatchApply, ...target }: ScreenProps<'ApplyScreen'>) {
@@ -203,7 +211,7 @@ const styles = StyleSheet.create({
   },
   title: { fontSize: 16, lineHeight: 24, fontWeight: '600' },
   // A narrow phone shows the whole invitation.
-  letter: { height: screenHeight / 5, fontSize: 14, lineHeight: 20 },
+  letter: { height: Math.max(screenHeight / 5, 168), fontSize: 14, lineHeight: 20 },
   foot: { flexDirection: 'row', gap: 12 },
   back: { borderWidth: 1, borderColor: configs.mainColor, backgroundColor: ColorEnum.white },
 });
