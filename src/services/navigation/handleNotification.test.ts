@@ -2,7 +2,7 @@ import { currentScreen } from '.';
 import { handleNotification, type NotificationPayload } from './handleNotification';
 
 const mockCalls: unknown[][] = [];
-let mockState = { authState: { accessToken: '' }, systemState: { systemConfigs: { is_chat_on: false } } };
+let mockState = { authState: { accessToken: 'token' }, systemState: { systemConfigs: { is_chat_on: false } } };
 function mockLog(name: string) {
   return (...given: unknown[]) => {
     mockCalls.push([name, ...given]);
@@ -87,7 +87,7 @@ it('asks a guest to sign in before the own job lists, and opens the chat only wh
   expect(screen('Jobs', { job_category: 'SAVED' })).toEqual([['toast', 'Vui lòng đăng nhập để xem các việc làm đang quan tâm']]);
   expect(screen('Jobs', { job_category: 'APPLIED' })).toEqual([['toast', 'Vui lòng đăng nhập để xem các việc làm đã ứng tuyển']]);
   expect(screen('Linkra')).toEqual([]);
-  for (const own of ['Conversation', 'EmployerViewCV', 'Profile', 'IntroRegisterPlyx'])
+  for (const own of ['Conversation', 'EmployerViewCV', 'Profile', 'IntroRegisterPlyx', 'JobNotificationList'])
     expect(screen(own, { employer_id: 5 })).toEqual([['AuthScreen', { afterLogin: expect.any(Function) }]]);
   signIn('token', true);
   expect(screen('Jobs', { job_category: 'SAVED' })).toEqual([['SavedJobs']]);

@@ -151,5 +151,6 @@ function openReview(payload: NotificationPayload) {
 function openNotifiedJobs(payload: NotificationPayload) {
   const { job_notification_publish_from, job_notification_publish_to } = payload;
   const job_notification_setting = read(payload.job_notification_setting) ?? null;
-  openAbove('NotifiedJobList', { job_notification_publish_from, job_notification_publish_to, job_notification_setting });
+  const period = { job_notification_publish_from, job_notification_publish_to };
+  forUser(() => openAbove('NotifiedJobList', { ...period, job_notification_setting }));
 }
