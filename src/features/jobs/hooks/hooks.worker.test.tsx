@@ -104,6 +104,17 @@ describe('the results of a search screen', () => {
     await app.until(() => screen().list.length > 20);
   });
 
+  test('go on for a guest who signs in while a page is on its way', async () => {
+    const screen = await open(undefined, search);
+    await screen().refresh({ keyword: 'nhân viên' });
+    await app.rules([{ path: '/jobs/search-v2', delay: 300, times: 1 }]);
+    void screen().loadMore({ keyword: 'nhân viên' });
+    await app.until(() => screen().isLoadingMore);
+    await app.signIn(seeker);
+    await app.until(() => !screen().isLoadingMore);
+    expect(screen().list).toHaveLength(40);
+  });
+
   test('show a bookmark that was pressed on one of their cards', async () => {
     const screen = await open(undefined, search);
     await screen().refresh({ limit: 5 });

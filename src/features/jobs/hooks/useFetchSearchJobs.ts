@@ -46,9 +46,11 @@ function useFoundJobs(search: (query: JobSearchQuery) => Promise<ApiResult<Reply
 
   // An answer to an earlier search is worth nothing.
   const begin = useRequests({ latest: true });
+  const askAgain = useRef<() => Promise<void>>(undefined);
 
   const ask = async (request: JobSearch, awaits: Page, show: (page: FoundJobs) => Partial<Found>) => {
     const isLate = begin();
+    askAgain.current = () => ask(request, awaits, show);
     change({ awaits, failed: undefined });
     const { ok, status, data } = await answerTo(() => search(queryOf(request, utilities.checkIsPlyx())));
     if (isLate()) return;
@@ -64,6 +66,12 @@ function useFoundJobs(search: (query: JobSearchQuery) => Promise<ApiResult<Reply
     const { ok, data } = await answerTo(() => jobs.getFitnessJobs(page.map(({ id }) => id)));
     if (ok && data?.analyses?.length) change({ list: withScores(latest.current.list, data.analyses) });
   };
+
+  // Who signs in meanwhile never hears what the guest had asked for.
+  const token = useAppSelector(state => state.authState.accessToken);
+  useEffect(() => {
+    if (token && latest.current.awaits) void askAgain.current?.();
+  }, [token]);
 
   const refresh = ({ isRefresh, ...request }: JobSearch) => {
     change({ canLoadMore: true });
