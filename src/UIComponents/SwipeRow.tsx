@@ -20,7 +20,8 @@ export function SwipeRow({
   const position = useSharedValue(0);
   const start = useSharedValue(0);
   const [isSwiping, setSwiping] = useState(false);
-  useImperativeHandle(ref, () => ({ closeRow: () => position.set(withTiming(0, { duration: 200 })) }));
+  // One and the same handle for the row's whole life: lists know the open row by it.
+  useImperativeHandle(ref, () => ({ closeRow: () => position.set(withTiming(0, { duration: 200 })) }), [position]);
 
   const report = (active: boolean) => {
     setSwiping(active);
