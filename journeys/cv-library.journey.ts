@@ -155,12 +155,22 @@ it('says so when the documents cannot be loaded, and tries again', async () => {
   const page = await guest();
   await becomeUser(page, await token('ungvien@velka.example'));
   const refused = { status: 500, body: { status: 'failed', message: 'Máy chủ đang bận' } };
-  await rules(['/user/cvs', '/upload-cv/list', '/user/cover-letters'].map(path => ({ path, ...refused, times: 1 })));
+  await rules([
+    ...['/user/cvs', '/upload-cv/list'].map(path => ({ path, ...refused, times: 1 })),
+    { path: '/user/cover-letters', ...refused, times: 2 },
+  ]);
   await openTab(page);
   await page.getByText('Máy chủ đang bận').waitFor();
   await shoot(page, 'library-failed');
   await button(page, 'Thử lại').click();
   await button(page, 'Frontend Developer').waitFor();
+
+  // What is still missing comes with the next visit.
+  await page.getByRole('tab', { name: 'Cover letter' }).click();
+  await button(page, 'Tạo Cover letter ngay').waitFor();
+  await page.getByRole('tab', { name: 'Trang chủ' }).click();
+  await openTab(page);
+  await button(page, 'Thư ngỏ').waitFor();
 });
 
 it('never shows the documents of a former user', async () => {
