@@ -1,4 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
+import { StyleSheet } from 'react-native';
 import { openLink } from '#/services/utilities/links';
 import { HtmlContent } from './HtmlContent';
 
@@ -14,6 +15,15 @@ test('what employers write is shown, what would act is not', () => {
   expect(screen.getByText('cao')).toBeTruthy();
   expect(screen.getByText('Sau cùng')).toBeTruthy();
   expect(JSON.stringify(screen.toJSON())).not.toMatch(/bad|alert/);
+});
+
+test('pasted styles neither run lines into each other nor push away what follows', () => {
+  render(
+    <HtmlContent html={`<p style="font: 9px/900px Arial; LINE-HEIGHT:1px; font-size: 18pt; height: 3000px; padding: 900px">To</p>`} />,
+  );
+  const { fontSize, lineHeight } = StyleSheet.flatten(screen.getByText('To').props.style);
+  expect([fontSize, lineHeight]).toEqual([24, 34]);
+  expect(JSON.stringify(screen.toJSON())).not.toMatch(/3000|"padding(Top|Bottom)":900/);
 });
 
 test.each([

@@ -44,7 +44,11 @@ type HtmlContentProps = {
 };
 type IgnoredStyle = 'color' | 'backgroundColor' | 'fontSize' | 'textAlign' | 'fontWeight';
 
-const ownStyles = ['fontFamily', 'letterSpacing', 'lineHeight', 'fontVariant', 'display', 'width'] as const;
+const ownStyles = [
+  ...(['fontFamily', 'letterSpacing', 'fontVariant', 'display', 'width'] as const),
+  // With these a text could push what the app says below it out of sight.
+  ...(['height', 'minHeight', 'paddingTop', 'paddingBottom', 'marginTop', 'marginBottom'] as const),
+];
 // The renderer leaves these out with all they hold. Scripts and styles come as another kind of node, which it does not look at.
 const forbiddenTags = [
   ...['noscript', 'iframe', 'frame', 'frameset', 'object', 'embed', 'applet', 'template', 'link', 'meta', 'base'],
@@ -64,7 +68,17 @@ function clean(element: Element) {
     else if (name === 'href' || name === 'src' || /^on/i.test(name)) delete attribs[name];
   }
   if (element.name === 'a' && !attribs.href) element.name = 'span';
+  if (attribs.style) attribs.style = withOwnLines(attribs.style);
 }
+
+/** The app sets the distance of lines. Letters larger than its own need more of it. */
+function withOwnLines(style: string) {
+  const others = style.replace(/(^|;)\s*(line-height|font)\s*:[^;]*/gi, '');
+  const [, amount, unit] = /font-size\s*:\s*([\d.]+)(px|pt|r?em|%)/i.exec(others) ?? [];
+  const size = Number(amount) * inPoints[unit?.toLowerCase()];
+  return size > 16 ? `${others};line-height:${Math.round(size * 1.4)}px` : others;
+}
+const inPoints: Record<string, number> = { px: 1, pt: 4 / 3, em: 14, rem: 14, '%': 0.14 };
 const visitors = { onElement: clean };
 const linkProps = { a: { onPress: (_: unknown, address: string) => void openLink(address) } };
 
