@@ -1,13 +1,13 @@
 import { Pressable, type PressableProps, type StyleProp, type ViewStyle } from 'react-native';
 import { usePress } from './usePress';
 
-/** Anything that can be pressed: a button for screen readers, fading while held, with a touch area 10 wider on every side. */
+/** Anything that can be pressed: a button for screen readers, fading while held, with a touch area 12 wider on every side. */
 export function Touchable({ style, activeOpacity = 0.7, disabled, onPress, ...others }: TouchableProps) {
   const press = usePress(onPress);
   return (
     <Pressable
       role="button"
-      hitSlop={10}
+      hitSlop={12}
       {...others}
       onPress={onPress && press}
       disabled={disabled}

@@ -91,7 +91,7 @@ function SwipeHint() {
     <View style={styles.hint}>
       <VectorIcon kind="regular" name="circle-info" size={16} color={ColorEnum.semanticBlue05} />
       <AppText style={styles.hintText}>Vuốt trái để bỏ việc làm không phù hợp</AppText>
-      <Touchable aria-label="Đóng" onPress={close}>
+      <Touchable aria-label="Đóng" hitSlop={14} onPress={close}>
         <SvgIcon name="close" size={16} color={ColorEnum.gray500} />
       </Touchable>
     </View>

@@ -72,7 +72,7 @@ export const CompanyLogo = ({ uri, isFlash }: { uri?: string; isFlash?: boolean 
 );
 
 export const VerifiedMark = ({ size, onPress }: { size: number; onPress: () => void }) => (
-  <Touchable aria-label="Nhà tuyển dụng đã xác thực" hitSlop={configs.iconHitSlop} onPress={onPress} style={{ width: size, height: size }}>
+  <Touchable aria-label="Nhà tuyển dụng đã xác thực" hitSlop={(44 - size) / 2} onPress={onPress} style={{ width: size, height: size }}>
     <VectorIcon kind="solid" name="circle-check" size={size} color={ColorEnum.main} />
   </Touchable>
 );

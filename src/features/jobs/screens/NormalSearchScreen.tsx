@@ -74,7 +74,7 @@ function JobAlertButton({ keyword, filters }: { keyword: string; filters: Search
     Actions.RegisterJobNotification({ filter });
   };
   return (
-    <Touchable onPress={create} style={styles.alert}>
+    <Touchable onPress={create} hitSlop={13} style={styles.alert}>
       <SvgIcon name="notificationBing" size={18} color={ColorEnum.main} />
       <AppText style={styles.alertText}>Tạo thông báo việc làm</AppText>
     </Touchable>
