@@ -89,3 +89,35 @@ it('takes the keyboard into a sheet and back to what opened it', async () => {
     before,
   );
 });
+
+it('opens a job, turns a wheel and goes back by keys alone', async () => {
+  const page = await start();
+  await page.evaluate(() => __APP__.Actions.SearchScreen({ keyword: 'kế toán' }));
+  const job = page.getByRole('link', { name: /kế toán/i }).first();
+  await job.focus();
+  const before = await focused(page);
+  await page.keyboard.press('Enter');
+  await inFront(page, 'JobDetail');
+  await page.getByRole('button', { name: 'Ứng tuyển ngay' }).waitFor();
+  // The tabs that will stick to the top are not there yet.
+  await page.keyboard.press('Tab');
+  await page.keyboard.press('Tab');
+  await page.keyboard.press('Tab');
+  assert.equal((await focused(page)).name, 'Trang công ty');
+  await page.keyboard.press('Escape');
+  await inFront(page, 'SearchScreen');
+  const isBack = ({ name }: typeof before) => name === before.name;
+  assert.ok(isBack(await eventually(() => focused(page), isBack)));
+
+  await page.getByRole('button', { name: 'Kinh nghiệm', exact: true }).press('Enter');
+  const wheel = page.getByRole('slider');
+  await wheel.focus();
+  for (const expected of ['Sắp đi làm', 'Dưới 1 năm']) {
+    await page.keyboard.press('ArrowDown');
+    const text = await eventually(
+      () => wheel.getAttribute('aria-valuetext'),
+      found => found === expected,
+    );
+    assert.equal(text, expected);
+  }
+});

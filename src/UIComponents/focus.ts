@@ -16,3 +16,6 @@ export function leaveFocus(_floor: View | null) {
   const before = pressed;
   return () => focusOn(before);
 }
+
+/** `aria-hidden` is enough on phones. */
+export const setReachable = (_view: View | null, _isReachable: boolean) => {};

@@ -12,6 +12,11 @@ export function focusOn(view?: HostInstance | null) {
   view.focus({ preventScroll: true });
 }
 
+/** Keys pass by what screen readers pass by. */
+export const setReachable = (view: View | null, isReachable: boolean) => {
+  if (view instanceof HTMLElement) view.inert = !isReachable;
+};
+
 /** Keys and screen readers pass by what is covered. */
 export function leaveFocus(floor: View | null) {
   if (!(floor instanceof HTMLElement)) return;
@@ -23,8 +28,13 @@ export function leaveFocus(floor: View | null) {
     const isWelcome = before instanceof HTMLElement && floor.contains(before) && !before.matches('input, textarea');
     if (!isWelcome) return;
     // React puts the focus back to where it was before a change of the page.
-    queueMicrotask(() => {
-      if (!floor.inert && !floor.contains(document.activeElement)) before.focus({ preventScroll: true });
-    });
+    queueMicrotask(() => goBackTo(before, floor));
   };
+}
+
+function goBackTo(before: HTMLElement, floor: HTMLElement, frames = 30) {
+  if (floor.inert || !before.isConnected || floor.contains(document.activeElement)) return;
+  before.focus({ preventScroll: true });
+  // A screen that lay below another one shows itself a moment later.
+  if (document.activeElement !== before && frames) requestAnimationFrame(() => goBackTo(before, floor, frames - 1));
 }

@@ -19,6 +19,7 @@ import { useScreenWidth } from '#/platform/screen';
 import { trackingTransparency } from '#/platform/tracking';
 import { AppMessages } from '#/UIComponents/AppMessages';
 import { loadFonts } from '#/UIComponents/fonts';
+import { pressByKeys } from '#/UIComponents/keys';
 import { LayerHost } from '#/UIComponents/Layer';
 import { noteTouch } from '#/UIComponents/watchView';
 import { DevPage } from './DevPage';
@@ -28,6 +29,7 @@ import { persistor, store, workflows } from './store';
 void SplashScreen.preventAutoHideAsync();
 workflows.run(rootSaga);
 loadFonts();
+pressByKeys();
 const ready = persistor.restore().catch(() => {});
 
 /** Holds every screen back until the stored state is there, or a signed-in user would see a guest's app for a moment. */

@@ -3,6 +3,7 @@ import { useEffect, useRef } from 'react';
 import { FlatList, type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet, View } from 'react-native';
 import { ColorEnum } from '#/services/colors';
 import { AppText } from '../AppText';
+import { turnedByKeys } from '../keys';
 import { Touchable } from '../Touchable';
 
 export type WheelProps = {
@@ -48,6 +49,7 @@ export function Wheel({ items, index, onChange, label }: WheelProps) {
     <View
       style={styles.wheel}
       accessible
+      {...turnedByKeys(steps => list.current?.scrollToOffset({ offset: within(index + steps) * rowHeight, animated: false }))}
       role="slider"
       aria-label={label}
       aria-valuetext={items[index]}
@@ -57,6 +59,7 @@ export function Wheel({ items, index, onChange, label }: WheelProps) {
       <View style={styles.band} />
       <FlatList
         ref={list}
+        tabIndex={-1}
         data={items}
         keyExtractor={(_, position) => String(position)}
         renderItem={({ item, index: position }) => (
