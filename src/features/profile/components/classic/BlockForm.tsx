@@ -105,7 +105,6 @@ function Field({ field, ...rest }: FieldProps) {
   return (
     <LabelledField label={label} required={Boolean(missing)}>
       <BorderedTextInput
-        aria-label={label}
         placeholder={placeholder}
         keyboardType={keyboardType}
         value={String(rest.item[name] ?? '')}
@@ -121,7 +120,7 @@ function Pick({ field: { kind, label, placeholder, missing }, item, onChange }: 
   const value = item[namesOfPicks[kind]];
   return (
     <LabelledField label={label} required={Boolean(missing)}>
-      <BorderedPickerField label={label} value={value} placeholder={placeholder} onPress={() => setShow(true)} />
+      <BorderedPickerField value={value} placeholder={placeholder} onPress={() => setShow(true)} />
       {kind === 'company' && (
         <CompanyPickerModal {...picker} onSelectCompany={({ id, name }) => onChange({ company_id: id, company_name: name })} />
       )}

@@ -3,6 +3,7 @@ import { type ScrollViewProps, StyleSheet, type TextInput, View } from 'react-na
 import { ColorEnum } from '#/services/colors';
 import { configs } from '#/services/configs';
 import { Actions } from '#/services/navigation';
+import { FieldContext } from '#/UIComponents/Form/fieldContext';
 import { KeyboardScrollView } from '#/UIComponents/KeyboardScrollView';
 import { NavBar } from '#/UIComponents/NavBar';
 import { PageFooter } from '#/UIComponents/PageFooter';
@@ -60,7 +61,7 @@ export const ClassicForm = ({
 export const LabelledField = ({ label, required, children }: { label: string; required?: boolean; children: ReactNode }) => (
   <View style={styles.field}>
     <FieldLabel title={label} required={required} />
-    {children}
+    <FieldContext value={{ label }}>{children}</FieldContext>
   </View>
 );
 
@@ -75,7 +76,7 @@ type DescriptionFieldProps = {
 /** A text of several lines. */
 export const DescriptionField = ({ label = 'Mô tả chi tiết', ...input }: DescriptionFieldProps) => (
   <LabelledField label={label}>
-    <BorderedTextInput {...input} multiline aria-label={label} containerStyles={styles.description} />
+    <BorderedTextInput {...input} multiline containerStyles={styles.description} />
   </LabelledField>
 );
 

@@ -1,6 +1,8 @@
+import { use } from 'react';
 import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
 import { ColorEnum } from '#/services/colors';
 import { AppText } from '#/UIComponents/AppText';
+import { FieldContext } from '#/UIComponents/Form/fieldContext';
 import { Touchable } from '#/UIComponents/Touchable';
 import { VectorIcon } from '#/UIComponents/VectorIcon';
 
@@ -9,7 +11,7 @@ type OptionChipsProps = { options: Option[]; value?: number; onChange: (value: n
 
 /** One choice out of a few, as pills. They keep their size when chosen, so that the others stay where they are. */
 export const OptionChips = ({ options, value: chosen, onChange, pictureSize = 20 }: OptionChipsProps) => (
-  <View role="radiogroup" style={styles.chips}>
+  <View role="radiogroup" aria-label={use(FieldContext).label} style={styles.chips}>
     {options.map(({ value, label, picture }) => {
       const isChosen = String(value) === String(chosen);
       return (

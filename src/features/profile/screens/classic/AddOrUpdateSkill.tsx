@@ -29,12 +29,7 @@ export function AddOrUpdateSkill({ skillData, skillAt, route }: ScreenProps<'Add
     <>
       <ClassicForm title="Kỹ năng" button={isUpdate ? 'Cập nhật' : 'Thêm mới'} onSave={submit}>
         <LabelledField label="Tên kỹ năng" required>
-          <BorderedPickerField
-            label="Tên kỹ năng"
-            placeholder="VD: Kỹ năng tiếng Anh"
-            value={skill?.name}
-            onPress={() => setPicking(true)}
-          />
+          <BorderedPickerField placeholder="VD: Kỹ năng tiếng Anh" value={skill?.name} onPress={() => setPicking(true)} />
         </LabelledField>
         <LabelledField label="Đánh giá" required>
           <StarRatingInput initRate={rate} onRate={setRate} />

@@ -15,7 +15,7 @@ export function EditAttachment({ attachment, index }: ScreenProps<'EditAttachmen
     <ClassicForm title="Chỉnh sửa" cancel="Quay lại" button="Lưu" onSave={saveAttachment}>
       <FallbackImage source={{ uri: attachment?.image_url }} style={[styles.picture, { height: 0.35 * height }]} />
       <LabelledField label="Tiêu đề">
-        <BorderedTextInput aria-label="Tiêu đề" placeholder="Tiêu đề của ảnh" value={title} onChangeText={setTitle} />
+        <BorderedTextInput placeholder="Tiêu đề của ảnh" value={title} onChangeText={setTitle} />
       </LabelledField>
       <DescriptionField
         label="Mô tả"

@@ -52,7 +52,7 @@ export function ProfileOnlineInfo({ field }: ScreenProps<'ProfileOnlineInfo'>) {
 
   const input = (name: 'name' | 'address' | 'email' | 'phone', label: string, others: TextInputProps) => (
     <LabelledField label={label} required>
-      <BorderedTextInput {...others} aria-label={label} value={form[name]} onChangeText={text => change({ [name]: text })} />
+      <BorderedTextInput {...others} value={form[name]} onChangeText={text => change({ [name]: text })} />
     </LabelledField>
   );
   const educations = profile?.educations ?? [];
@@ -69,12 +69,7 @@ export function ProfileOnlineInfo({ field }: ScreenProps<'ProfileOnlineInfo'>) {
       >
         {input('name', 'Họ và tên', { placeholder: 'Họ và tên của bạn', autoComplete: 'name' })}
         <LabelledField label="Vị trí" required>
-          <BorderedPickerField
-            label="Vị trí"
-            placeholder="VD: Trưởng phòng nhân sự"
-            value={form.position}
-            onPress={() => setPickingPosition(true)}
-          />
+          <BorderedPickerField placeholder="VD: Trưởng phòng nhân sự" value={form.position} onPress={() => setPickingPosition(true)} />
         </LabelledField>
         {educations.length > 0 && (
           <LabelledField label="Học vấn" required>
@@ -98,7 +93,6 @@ export function ProfileOnlineInfo({ field }: ScreenProps<'ProfileOnlineInfo'>) {
         )}
         <LabelledField label="Ngày sinh" required>
           <DateTimeField
-            label="Ngày sinh"
             dateFormat="DD/MM/YYYY"
             text={form.dob ?? 'Ngày sinh của bạn'}
             value={form.dob ? parse(form.dob, 'dd/MM/yyyy', new Date()) : undefined}
@@ -125,7 +119,6 @@ export function ProfileOnlineInfo({ field }: ScreenProps<'ProfileOnlineInfo'>) {
           <View style={[fieldStyles.box, styles.slug]}>
             <AppText style={styles.prefix}>{`${configs.constant.WEB_DOMAIN}/p/`}</AppText>
             <Input
-              aria-label="Link Velka Profile"
               placeholder="tên người dùng"
               autoCapitalize="none"
               autoCorrect={false}
