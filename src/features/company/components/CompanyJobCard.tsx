@@ -1,4 +1,5 @@
-import { Image, ImageBackground, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { Bookmark } from '#/features/jobs/components/Bookmark';
 import {
   CompanyLogo,
   DaysLeft,
@@ -10,9 +11,9 @@ import {
   VerifiedMark,
 } from '#/features/jobs/components/cardParts';
 import { JobInfoTag, JobSalaryTag } from '#/features/jobs/components/JobTags';
+import { MatchBand } from '#/features/jobs/components/MatchBand';
 import { ColorEnum } from '#/services/colors';
 import { configs } from '#/services/configs';
-import { images } from '#/services/images';
 import { isSignedIn, useAppDispatch, useAppSelector } from '#/services/store/hooks';
 import { signInAndComeBack } from '#/services/utilities/feedback';
 import { AppText } from '#/UIComponents/AppText';
@@ -67,34 +68,13 @@ export function CompanyJobCard(props: Pick<JobCardProps, 'job' | 'jobListType' |
             </View>
           )}
         </Touchable>
-        <Touchable
-          aria-label={job.is_saved ? 'Bỏ lưu việc làm' : 'Lưu việc làm'}
-          accessibilityHint={job.title}
-          onPress={toggleSaved}
-          style={styles.bookmark}
-        >
-          <SvgIcon
-            name={job.is_saved ? 'bookmarkFull' : 'bookmarkOutline'}
-            size={24}
-            color={job.is_saved ? ColorEnum.main : ColorEnum.gray300}
-          />
-        </Touchable>
+        <Bookmark job={job} onPress={toggleSaved} />
       </View>
       {isGoodMatch && <MatchBand match={match} />}
       {job.is_flash && <FlashBadge onPress={explainFlash} />}
     </View>
   );
 }
-
-const MatchBand = ({ match }: { match: number }) => (
-  <ImageBackground source={images.job_fitness_bg} style={styles.band} imageStyle={styles.bandPicture}>
-    <Image source={images.mimzo_eyes} style={styles.eyes} />
-    <AppText style={styles.bandText}>Mức độ phù hợp</AppText>
-    <ImageBackground source={images.job_fitness_rate_bg} style={styles.rate}>
-      <AppText style={styles.rateText}>{match}%</AppText>
-    </ImageBackground>
-  </ImageBackground>
-);
 
 const radius = 12;
 const styles = StyleSheet.create({
@@ -124,12 +104,4 @@ const styles = StyleSheet.create({
     borderTopWidth: 1,
     borderTopColor: ColorEnum.gray10,
   },
-  bookmark: { position: 'absolute', top: 12, right: 12 },
-
-  band: { flexDirection: 'row', alignItems: 'center', gap: 8, height: 36, paddingHorizontal: 16 },
-  bandPicture: { width: '100%', height: '100%', borderBottomLeftRadius: radius, borderBottomRightRadius: radius },
-  eyes: { width: 28, height: 28 },
-  bandText: { flex: 1, fontSize: 13, lineHeight: 18, color: ColorEnum.white },
-  rate: { width: 44, height: 24, alignItems: 'center', justifyContent: 'center' },
-  rateText: { fontSize: 12, lineHeight: 16, fontWeight: '700', color: ColorEnum.white },
 });

@@ -1,11 +1,11 @@
 import { PixelRatio, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Bookmark } from '#/features/jobs/components/Bookmark';
 import { CompanyLogo, FlashBadge, MarkedTitle, useCardActions, VerifiedMark } from '#/features/jobs/components/cardParts';
 import { JobInfoTag, JobSalaryTag } from '#/features/jobs/components/JobTags';
 import type { JobRecord } from '#/features/jobs/model';
 import { ColorEnum } from '#/services/colors';
 import { configs } from '#/services/configs';
 import { AppText } from '#/UIComponents/AppText';
-import { SvgIcon } from '#/UIComponents/Icon';
 import { Touchable } from '#/UIComponents/Touchable';
 
 type Props = {
@@ -45,18 +45,7 @@ export function CompactJobCard({ job, jobType, screen, box, onPress, containerSt
           </View>
         </View>
       </Touchable>
-      <Touchable
-        aria-label={job.is_saved ? 'Bỏ lưu việc làm' : 'Lưu việc làm'}
-        accessibilityHint={job.title}
-        onPress={actions.toggleSaved}
-        style={styles.bookmark}
-      >
-        <SvgIcon
-          name={job.is_saved ? 'bookmarkFull' : 'bookmarkOutline'}
-          size={24}
-          color={job.is_saved ? ColorEnum.main : ColorEnum.gray300}
-        />
-      </Touchable>
+      <Bookmark job={job} onPress={actions.toggleSaved} />
       {job.is_flash && <FlashBadge onPress={actions.explainFlash} />}
     </View>
   );
@@ -73,7 +62,6 @@ const styles = StyleSheet.create({
   titleRow: { paddingRight: 32 },
   title: { fontSize: 15, lineHeight: 21, fontWeight: '600' },
   company: { marginTop: 2, fontSize: 13, lineHeight: 18, fontWeight: '400', color: ColorEnum.gray500 },
-  bookmark: { position: 'absolute', top: 12, right: 12 },
   tags: { flexDirection: 'row', gap: 8, marginTop: 'auto' },
   salary: { flexShrink: 0, backgroundColor: ColorEnum.green100 },
   salaryText: { fontWeight: '600', color: ColorEnum.main },

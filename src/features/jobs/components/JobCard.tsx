@@ -1,11 +1,11 @@
-import { Image, ImageBackground, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { ColorEnum } from '#/services/colors';
 import { configs } from '#/services/configs';
-import { images } from '#/services/images';
 import { getDistanceJobPublishTime } from '#/services/utilities/time';
 import { AppText } from '#/UIComponents/AppText';
 import { SvgIcon } from '#/UIComponents/Icon';
 import { Touchable } from '#/UIComponents/Touchable';
+import { Bookmark } from './Bookmark';
 import {
   CompanyLogo,
   DaysLeft,
@@ -18,6 +18,7 @@ import {
   VerifiedMark,
 } from './cardParts';
 import { JobInfoTag, JobSalaryTag } from './JobTags';
+import { MatchBand } from './MatchBand';
 
 /** The row that every list of jobs draws. */
 export function JobCard(props: JobCardProps & { needPublishTime?: boolean }) {
@@ -65,34 +66,13 @@ export function JobCard(props: JobCardProps & { needPublishTime?: boolean }) {
             </View>
           )}
         </Touchable>
-        <Touchable
-          aria-label={job.is_saved ? 'Bỏ lưu việc làm' : 'Lưu việc làm'}
-          accessibilityHint={job.title}
-          onPress={toggleSaved}
-          style={styles.bookmark}
-        >
-          <SvgIcon
-            name={job.is_saved ? 'bookmarkFull' : 'bookmarkOutline'}
-            size={24}
-            color={job.is_saved ? ColorEnum.main : ColorEnum.gray300}
-          />
-        </Touchable>
+        <Bookmark job={job} onPress={toggleSaved} />
       </View>
       {isGoodMatch && <MatchBand match={match} />}
       {job.is_flash && <FlashBadge onPress={explainFlash} />}
     </View>
   );
 }
-
-const MatchBand = ({ match }: { match: number }) => (
-  <ImageBackground source={images.job_fitness_bg} style={styles.band} imageStyle={styles.bandPicture}>
-    <Image source={images.mimzo_eyes} style={styles.eyes} />
-    <AppText style={styles.bandText}>Mức độ phù hợp</AppText>
-    <ImageBackground source={images.job_fitness_rate_bg} style={styles.rate}>
-      <AppText style={styles.rateText}>{match}%</AppText>
-    </ImageBackground>
-  </ImageBackground>
-);
 
 const radius = 12;
 const border = { borderWidth: 0.5, borderColor: ColorEnum.main };
@@ -108,7 +88,6 @@ const styles = StyleSheet.create({
   names: { flex: 1, gap: 4, paddingRight: 32 },
   title: { fontSize: 15, lineHeight: 21, fontWeight: '600' },
   company: { fontSize: 13, lineHeight: 18, fontWeight: '400', color: ColorEnum.gray500 },
-  bookmark: { position: 'absolute', top: 12, right: 12 },
 
   tags: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
   salary: { backgroundColor: ColorEnum.green100 },
@@ -123,11 +102,4 @@ const styles = StyleSheet.create({
     borderTopColor: ColorEnum.gray100,
   },
   bold: { ...smallText, fontWeight: '700', color: ColorEnum.gray700 },
-
-  band: { flexDirection: 'row', alignItems: 'center', gap: 8, height: 36, paddingHorizontal: 12 },
-  bandPicture: { width: '100%', height: '100%', borderBottomLeftRadius: radius, borderBottomRightRadius: radius },
-  eyes: { width: 28, height: 28 },
-  bandText: { flex: 1, fontSize: 13, lineHeight: 18, color: ColorEnum.white },
-  rate: { width: 44, height: 24, alignItems: 'center', justifyContent: 'center' },
-  rateText: { fontSize: 12, lineHeight: 16, fontWeight: '700', color: ColorEnum.white },
 });

@@ -8,6 +8,7 @@ import { AppText } from '#/UIComponents/AppText';
 import { SvgIcon } from '#/UIComponents/Icon';
 import { Touchable } from '#/UIComponents/Touchable';
 import { VectorIcon } from '#/UIComponents/VectorIcon';
+import { Bookmark } from './Bookmark';
 import { CompanyLogo, DaysLeft, daysLeft, FlashBadge, type JobCardProps, shortTitle, useCardActions, VerifiedMark } from './cardParts';
 import { JobInfoTag } from './JobTags';
 
@@ -56,19 +57,7 @@ export function JobCardWithChat(props: JobCardProps) {
           <AppText style={styles.chatText}>Nhắn tin ngay</AppText>
         </Touchable>
       </Touchable>
-      <Touchable
-        aria-label={job.is_saved ? 'Bỏ lưu việc làm' : 'Lưu việc làm'}
-        accessibilityHint={job.title}
-        hitSlop={0}
-        onPress={toggleSaved}
-        style={styles.bookmark}
-      >
-        <SvgIcon
-          name={job.is_saved ? 'bookmarkFull' : 'bookmarkOutline'}
-          size={20}
-          color={job.is_saved ? ColorEnum.main : ColorEnum.neutral30s}
-        />
-      </Touchable>
+      <Bookmark job={job} onPress={toggleSaved} size={20} hitSlop={0} style={styles.bookmark} />
       {job.is_flash && <FlashBadge onPress={explainFlash} />}
     </View>
   );

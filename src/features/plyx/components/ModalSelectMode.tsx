@@ -11,6 +11,7 @@ import { AppText } from '#/UIComponents/AppText';
 import { SvgIcon } from '#/UIComponents/Icon';
 import { Sheet } from '#/UIComponents/Sheet';
 import { Touchable } from '#/UIComponents/Touchable';
+import { useCloseThen } from '#/UIComponents/useCloseThen';
 import { VectorIcon } from '#/UIComponents/VectorIcon';
 
 /** Members choose here between the Plyx edition and the basic one. One of these stands over the whole app. */
@@ -19,15 +20,11 @@ export function ModalSelectMode() {
   const open = useAppSelector(state => state.uiState.showModalSelectMode);
   const isPlyx = useGetPlyxStatus();
   const close = () => dispatch(uiActions.setShowModalSelectMode({ value: false }));
+  const closeThen = useCloseThen(close);
   const choose = (status: boolean) => {
-    close();
-    if (status === isPlyx) return;
+    if (status === isPlyx) return close();
     trackingEvent(status ? gaEvents.USER_SWITCH_MODE_PLYX : gaEvents.USER_SWITCH_MODE_NORMAL);
-    setTimeout(() => dispatch(userSeniorActions.setProMode({ status })), 300);
-  };
-  const learnMore = () => {
-    close();
-    setTimeout(() => Actions.BenefitsUsingPlyx(), 300);
+    closeThen(300, () => dispatch(userSeniorActions.setProMode({ status })));
   };
   return (
     <Sheet open={open} onClose={close} title="Lựa chọn phiên bản" contentStyle={styles.content}>
@@ -44,7 +41,7 @@ export function ModalSelectMode() {
       <Mode title="Phiên bản cơ bản" isCurrent={!isPlyx} onPress={() => choose(false)}>
         <Image source={images.logo} style={styles.logo} resizeMode="contain" />
       </Mode>
-      <Touchable role="link" onPress={learnMore} style={styles.link}>
+      <Touchable role="link" onPress={() => closeThen(300, Actions.BenefitsUsingPlyx)} style={styles.link}>
         <VectorIcon kind="regular" name="circle-info" size={16} color={ColorEnum.main} />
         <AppText style={styles.linkText}>Tìm hiểu thêm về Plyx</AppText>
       </Touchable>

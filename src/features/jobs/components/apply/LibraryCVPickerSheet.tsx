@@ -6,6 +6,7 @@ import { AppText } from '#/UIComponents/AppText';
 import { RadioMark } from '#/UIComponents/Form/ChoiceRow';
 import { Sheet } from '#/UIComponents/Sheet';
 import { Touchable } from '#/UIComponents/Touchable';
+import { useCloseThen } from '#/UIComponents/useCloseThen';
 import { fromOnlineCV, fromProfile, fromUploadedCV, type LibraryCV } from '../../cvSources';
 import type { Id } from '../../model';
 import { viewCV } from '../../viewCV';
@@ -20,6 +21,7 @@ export function LibraryCVPickerSheet({ open, onClose, selectedId, onSelect }: Li
   const online = useAppSelector(state => state.userState.listCVs);
   const uploaded = useAppSelector(state => state.userState.listUploadCVs);
   const profile = useAppSelector(state => state.profileState.profileOnlineInfo.profile);
+  const closeThen = useCloseThen(onClose);
   const groups: { title: string; entries: Entry[] }[] = [
     { title: 'CV Online', entries: online.filter(cv => cv.cv_id).map(cv => ({ cv: fromOnlineCV(cv), url: cv.preview_url })) },
     { title: 'CV đã tải lên', entries: uploaded.map(cv => ({ cv: fromUploadedCV(cv), url: cv.view_url })) },
@@ -41,11 +43,7 @@ export function LibraryCVPickerSheet({ open, onClose, selectedId, onSelect }: Li
                     onSelect(cv);
                     onClose();
                   }}
-                  onView={() => {
-                    if (!url) return;
-                    onClose();
-                    setTimeout(() => viewCV(url, cv.title), 300);
-                  }}
+                  onView={() => url && closeThen(300, () => viewCV(url, cv.title))}
                 />
               ))}
             </View>

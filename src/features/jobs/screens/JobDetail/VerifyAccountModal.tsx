@@ -1,12 +1,10 @@
 import { Actions } from '#/services/navigation';
 import { Question } from '#/UIComponents/Question';
+import { useCloseThen } from '#/UIComponents/useCloseThen';
 
 /** Only accounts with a verified e-mail may apply. */
 export function VerifyAccountModal({ open, onClose }: { open: boolean; onClose: () => void }) {
-  const verify = () => {
-    onClose();
-    setTimeout(Actions.VerifyEmail, 500);
-  };
+  const closeThen = useCloseThen(onClose);
   return (
     <Question
       open={open}
@@ -16,7 +14,7 @@ export function VerifyAccountModal({ open, onClose }: { open: boolean; onClose: 
       textAlign="left"
       cancel="Để sau"
       action="Xác thực ngay"
-      onAction={verify}
+      onAction={() => closeThen(500, Actions.VerifyEmail)}
     />
   );
 }
