@@ -169,6 +169,31 @@ it('loses nothing that was typed', async () => {
   assert.equal(await page.getByText('Em muốn hỏi thêm', { exact: true }).count(), 1);
 });
 
+it('finds the conversation again that lies below another one', async () => {
+  const page = await user();
+  const follow = (fields: object) =>
+    page.evaluate(fields => __APP__.handleNotification({ type: 'screen', screen_name: 'Conversation', ...fields }), fields);
+  await follow({ employer_id: '5001' });
+  await page.getByText('Hẹn gặp em!').waitFor();
+  await page.evaluate(() => __APP__.Actions.CalculateTaxIntro());
+  await arrives(page, 'CalculateTaxIntro');
+  await follow({ employer_id: '5013' });
+  await page.getByText('Đặng Ngọc Mai').waitFor();
+  await page.evaluate(() => __APP__.Actions.pop());
+  await arrives(page, 'CalculateTaxIntro');
+  await page.evaluate(() => __APP__.Actions.pop());
+  await page.getByText('Hẹn gặp em!').waitFor();
+  await write(page, 'Em chào chị Hà');
+  await eventually(
+    () => sent('send-message'),
+    found => found.length,
+  );
+  assert.deepEqual(
+    (await sent('send-message')).map(({ path }) => path),
+    ['/chat/api/user/conversations/c1/send-message'],
+  );
+});
+
 it('starts a conversation with a greeting', async () => {
   const page = await member();
   await talkTo(page, 5061);

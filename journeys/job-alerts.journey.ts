@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { beforeEach, it } from 'node:test';
-import { becomeUser, enterAsGuest, eventually, pause, returningGuest, screens } from './app';
+import { becomeUser, enterAsGuest, eventually, inFront, pause, returningGuest, screens } from './app';
 import { type Page, shoot, stage } from './stage';
 
 const { open, token, requests, forget, rules, reset, problems } = stage();
@@ -195,5 +195,19 @@ it('lists the jobs that a push message announces, page by page to the end', asyn
   await button(page, 'Lưu việc làm').first().click();
   await button(page, 'Bỏ lưu việc làm').first().waitFor();
   assert.deepEqual(await screens(page), ['bottomTabs', 'NotifiedJobList']);
+
+  // The next one comes while something else lies above the list, which is found again below.
+  await page.evaluate(() => __APP__.Actions.CalculateTaxIntro());
+  await page.getByText('Lương Gross là gì?').waitFor();
+  await announce('lái xe');
+  await page.getByText('lái xe', { exact: true }).first().waitFor();
+  await page.getByText(/^\d+ kết quả$/).waitFor();
+  await forget();
+  for (const left of ['CalculateTaxIntro', 'NotifiedJobList']) {
+    await page.evaluate(() => __APP__.Actions.pop());
+    await inFront(page, left);
+  }
+  const [again] = await sent('POST');
+  assert.match(JSON.stringify(again), /React Native/);
   assert.deepEqual(await problems(), []);
 });

@@ -1,13 +1,18 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { use, useEffect, useEffectEvent, useRef } from 'react';
 import { AppState } from 'react-native';
 import { socketUtils } from '#/platform/socket';
+import type { Id } from '#/services/dataServices/wire';
 import { currentScreen, navigationRef, ScreenName } from '#/services/navigation';
+import { getState } from '#/services/store/current';
 import { useAppSelector } from '#/services/store/hooks';
 import { type ChatScreen, closeWhileAway, connectSocket } from '../channel';
 
 type Options = {
   /** What the search bar of the Plyx list holds. */
   keyword?: string;
+  /** Whom the conversation on the screen is with. */
+  employer_id?: Id;
   /** Loads what the screen shows: when it opens, and when the user has signed in under it. */
   load: () => void;
   /** Loads it again when the user comes back to this screen after the app was away. */
@@ -15,7 +20,8 @@ type Options = {
 };
 
 /** Keeps the chat's channel open for a screen, and what it shows up to date. */
-export function useChatChannel(screen: ChatScreen, { keyword = '', load, reload }: Options) {
+export function useChatChannel(screen: ChatScreen, { keyword = '', employer_id, load, reload }: Options) {
+  const navigation = use(NavigationContext);
   const accessToken = useAppSelector(state => state.authState.accessToken);
   const isOpened = useRef(false);
   const getKeyword = useEffectEvent(() => keyword);
@@ -34,14 +40,17 @@ export function useChatChannel(screen: ChatScreen, { keyword = '', load, reload 
   const comeBack = useEffectEvent(() => {
     const isList = screen === 'list' || screen === 'plyxList';
     if (currentScreen() !== (isList ? ScreenName.ListConversation : ScreenName.Conversation)) return;
+    // One conversation may lie above another.
+    if (navigation?.isFocused() === false) return;
     connect();
     reload();
   });
   useEffect(() => closeWhileAway(() => comeBack()), []);
 
-  // The app may have come back on another screen, which leaves the channel closed.
+  // The app may have come back on another screen, which leaves the channel closed, or another conversation was opened above.
   const wakeUp = useEffectEvent(() => {
-    if (accessToken && AppState.currentState === 'active' && !socketUtils.getSocket()) comeBack();
+    const isReplaced = employer_id !== undefined && String(getState()?.chatState.employer_id) !== String(employer_id);
+    if (accessToken && AppState.currentState === 'active' && (isReplaced || !socketUtils.getSocket())) comeBack();
   });
   useEffect(() => navigationRef.addListener('state', () => wakeUp()), []);
 }

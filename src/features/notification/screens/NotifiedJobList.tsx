@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { JobCard } from '#/features/jobs/components/JobCard';
@@ -8,6 +9,7 @@ import { ColorEnum } from '#/services/colors';
 import { configs, statusBarHeight } from '#/services/configs';
 import { JobImpressionTracker } from '#/services/impressions';
 import type { ScreenProps } from '#/services/navigation';
+import { getState } from '#/services/store/current';
 import { useAppDispatch, useAppSelector } from '#/services/store/hooks';
 import { utilities } from '#/services/utilities';
 import { AppText } from '#/UIComponents/AppText';
@@ -71,10 +73,14 @@ function AlertBox({ alert }: { alert: AlertFilter }) {
 
 function Jobs({ request }: { request: NotifiedJobsRequest }) {
   const dispatch = useAppDispatch();
+  const navigation = useNavigation();
   const { listJob, totalJob, isLoadingListJob, isLoadMoreListJob, canLoadMoreListJob } = useAppSelector(
     state => state.jobNotificationState,
   );
-  const { isLoading, isFailed } = useFirstPage(listJob, isLoadingListJob);
+  const isOwn = useAppSelector(state => isSame(state.jobNotificationState.request, request));
+  const firstPage = useFirstPage(listJob, isLoadingListJob);
+  const isLoading = firstPage.isLoading || !isOwn;
+  const isFailed = firstPage.isFailed && isOwn;
   const hasFailedLater = useHasFailed(listJob, isLoadMoreListJob) && canLoadMoreListJob;
   const { tracker, viewabilityConfigCallbackPairs } = useSeenJobs(screen);
   const load = () => {
@@ -82,6 +88,11 @@ function Jobs({ request }: { request: NotifiedJobsRequest }) {
   };
   const open = useEffectEvent(load);
   useEffect(() => open(), []);
+  // The list of another message may have been opened above this one, and only one is held.
+  const comeBack = useEffectEvent(() => {
+    if (!isSame(getState()?.jobNotificationState.request, request)) load();
+  });
+  useEffect(() => navigation.addListener('focus', () => comeBack()), [navigation]);
   return (
     <>
       <JobImpressionTracker screen={screen} ref={tracker} />
@@ -108,6 +119,8 @@ function Jobs({ request }: { request: NotifiedJobsRequest }) {
     </>
   );
 }
+
+const isSame = (one: unknown, other: unknown) => JSON.stringify(one) === JSON.stringify(other);
 
 const renderJob = ({ item }: { item: JobRecord }) => (
   <View style={styles.row}>

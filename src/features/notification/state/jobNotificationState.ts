@@ -9,7 +9,9 @@ type JobNotificationState = {
   /** The user's job alerts. */
   list: JobNotificationSetting[];
   isLoadingList: boolean;
-  /** Jobs of the alert that is on show. */
+  /** What the jobs were asked for with. */
+  request: NotifiedJobsRequest | null;
+  /** Jobs of one alert. */
   listJob: JobRecord[];
   totalJob: number;
   isLoadingListJob: boolean;
@@ -19,6 +21,7 @@ type JobNotificationState = {
 const initialState: JobNotificationState = {
   list: [],
   isLoadingList: false,
+  request: null,
   listJob: [],
   totalJob: 0,
   isLoadingListJob: false,
@@ -61,7 +64,8 @@ const slice = createSlice({
       state.list = state.list.filter(({ id }) => String(id) !== String(payload.id));
     },
 
-    getListJob: (state, _: PayloadAction<NotifiedJobsRequest>) => {
+    getListJob: (state, { payload }: PayloadAction<NotifiedJobsRequest>) => {
+      state.request = payload;
       jobs.show(state, [], false);
       jobs.start(state);
       state.totalJob = 0;

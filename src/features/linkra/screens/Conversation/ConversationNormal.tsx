@@ -31,18 +31,18 @@ type OfEmployer = { employer_id: Id };
 
 export function ConversationNormal({ employer_id }: OfEmployer) {
   const dispatch = useAppDispatch();
-  const { user_id, employer, conversation, isCheckingCanCreateNewConversation, isLoadingMessage, isLoadingMore } = useAppSelector(
-    state => state.chatState,
-  );
+  const chat = useAppSelector(state => state.chatState);
+  const { user_id, employer, conversation, isCheckingCanCreateNewConversation, isLoadingMessage, isLoadingMore } = chat;
   const consent = useConsent();
   const [text, setText] = useDraft(employer_id);
   const load = (isRefreshing = false) => dispatch(chatActions.checkCanCreateNewConversation({ employer_id, isRefreshing }));
-  useChatChannel('conversation', { load: () => load(), reload: () => load(true) });
+  useChatChannel('conversation', { employer_id, load: () => load(), reload: () => load(true) });
 
-  // Until the lookup has begun, the store holds what was open before.
+  // Until the lookup has begun, the store holds what was open before, or what was opened above.
   const [hasBegun, setBegun] = useState(false);
   if (isCheckingCanCreateNewConversation && !hasBegun) setBegun(true);
-  const isLoading = isCheckingCanCreateNewConversation || isLoadingMessage || !hasBegun || consent === 'unknown';
+  const isOwn = String(chat.employer_id) === String(employer_id);
+  const isLoading = !isOwn || isCheckingCanCreateNewConversation || isLoadingMessage || !hasBegun || consent === 'unknown';
   useFirstView(employer_id, hasBegun && !isCheckingCanCreateNewConversation);
 
   useGoingBack(() => {

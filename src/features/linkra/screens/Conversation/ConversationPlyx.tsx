@@ -37,13 +37,14 @@ export function ConversationPlyx({ employer_id }: OfEmployer) {
   const chat = useAppSelector(state => state.chatState);
   const { showGiveMedalModal, hasMedalsLeft } = useGiveMedal({ employerID: employer_id });
   const load = () => dispatch(chatActions.checkCanCreateNewConversation({ employer_id, isRefreshing: false }));
-  useChatChannel('plyxConversation', { load, reload: load });
+  useChatChannel('plyxConversation', { employer_id, load, reload: load });
   useRequestRead(employer_id);
   const [greeting, setGreeting] = useState('');
 
-  // Until the lookup has begun, the store holds what was open before.
+  // Until the lookup has begun, the store holds what was open before, or what was opened above.
   const [hasBegun, setBegun] = useState(false);
   if (chat.isCheckingCanCreateNewConversation && !hasBegun) setBegun(true);
+  const isOwn = String(chat.employer_id) === String(employer_id);
 
   const sharing = useRef<ShareDesiredJobSheetHandle>(null);
   const closeBehind = useCloseBehind(employer_id);
@@ -63,7 +64,7 @@ export function ConversationPlyx({ employer_id }: OfEmployer) {
   };
   return (
     <>
-      {chat.isCheckingCanCreateNewConversation || !hasBegun ? (
+      {chat.isCheckingCanCreateNewConversation || !hasBegun || !isOwn ? (
         <ConversationSkeleton />
       ) : (
         <TourProvider tooltip={<GiveMedalTourTooltip />}>

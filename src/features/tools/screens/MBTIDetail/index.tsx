@@ -5,6 +5,7 @@ import { otherActions } from '#/features/survey/state/otherState';
 import { ColorEnum } from '#/services/colors';
 import { configs } from '#/services/configs';
 import { Actions, getStateNavigation, pop, ScreenName, type ScreenProps } from '#/services/navigation';
+import { getState } from '#/services/store/current';
 import { useAppDispatch, useAppSelector } from '#/services/store/hooks';
 import { utilities } from '#/services/utilities';
 import { AppText } from '#/UIComponents/AppText';
@@ -27,8 +28,15 @@ export function MBTIDetail({ mbti = '', title, isShowIntro, isNavigateFromDoTest
 
   const load = () => dispatch(otherActions.mbtiViewDetail({ mbtiType: mbti }));
   const loadFirst = useEffectEvent(load);
-  // Before the first picture, which would show nothing of this type. The result of a later test comes with it.
+  // Before the first picture, which would show nothing of this type.
   useLayoutEffect(() => void loadFirst(), []);
+  // The open screen may be asked for another type. That of a later test is on its way by then.
+  const loadOther = useEffectEvent(() => {
+    if (getState()?.otherState.mbtiType !== mbti) load();
+  });
+  useEffect(() => {
+    if (mbti) loadOther();
+  }, [mbti]);
   useEffect(
     () => () => {
       if (isNavigateFromDoTest) void utilities.showRatingApp();
