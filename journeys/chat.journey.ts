@@ -169,15 +169,38 @@ it('loses nothing that was typed', async () => {
   assert.equal(await page.getByText('Em muốn hỏi thêm', { exact: true }).count(), 1);
 });
 
+const follow = (page: Page, employer_id: string) =>
+  page.evaluate(id => __APP__.handleNotification({ type: 'screen', screen_name: 'Conversation', employer_id: id }), employer_id);
+
+it('offers medals for the employer on the screen, whoever was on one above', async () => {
+  const page = await member();
+  const medalsOf = async (id: number) => {
+    const found = await eventually(
+      () => page.evaluate(() => __APP__.store.getState().medalState.medalEmployerID),
+      found => found === id,
+    );
+    assert.equal(found, id);
+  };
+  await follow(page, '5005');
+  await medalsOf(5005);
+  await page.evaluate(() => __APP__.Actions.CalculateTaxIntro());
+  await arrives(page, 'CalculateTaxIntro');
+  await follow(page, '5009');
+  await medalsOf(5009);
+  for (const left of ['CalculateTaxIntro', 'Conversation']) {
+    await page.evaluate(() => __APP__.Actions.pop());
+    await arrives(page, left);
+  }
+  await medalsOf(5005);
+});
+
 it('finds the conversation again that lies below another one', async () => {
   const page = await user();
-  const follow = (fields: object) =>
-    page.evaluate(fields => __APP__.handleNotification({ type: 'screen', screen_name: 'Conversation', ...fields }), fields);
-  await follow({ employer_id: '5001' });
+  await follow(page, '5001');
   await page.getByText('Hẹn gặp em!').waitFor();
   await page.evaluate(() => __APP__.Actions.CalculateTaxIntro());
   await arrives(page, 'CalculateTaxIntro');
-  await follow({ employer_id: '5013' });
+  await follow(page, '5013');
   await page.getByText('Đặng Ngọc Mai').waitFor();
   await page.evaluate(() => __APP__.Actions.pop());
   await arrives(page, 'CalculateTaxIntro');

@@ -1,4 +1,5 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import type { Id } from '#/services/dataServices/wire';
 import { isSignedIn, useAppDispatch, useAppSelector } from '#/services/store/hooks';
 import { utilities } from '#/services/utilities';
@@ -13,18 +14,24 @@ export function useGiveMedal({ employerID }: { employerID?: Id }) {
   const dispatch = useAppDispatch();
   const hasAccount = useAppSelector(isSignedIn);
   const employerProfile = useAppSelector(state => state.chatState.employerProfile);
-  const { loadingEmployerMedals: isLoading, canGiveMedal, employerMedals, medalGave } = useAppSelector(state => state.medalState);
+  const { loadingEmployerMedals: isLoading, employerMedals, medalGave, ...medals } = useAppSelector(state => state.medalState);
 
+  // The whole app holds one employer at a time: a screen above may have put its own in the place of this one.
+  const isInFront = useIsFocused();
+  const isOwn = String(employerProfile?.id) === String(employerID);
+  const asked = useRef<Id>(undefined);
   const loadEmployer = useEffectEvent((employerId: Id) => {
-    if (hasAccount) dispatch(chatActions.getEmployerProfile({ employerId }));
+    if (!hasAccount || (isOwn && asked.current === employerId)) return;
+    asked.current = employerId;
+    dispatch(chatActions.getEmployerProfile({ employerId }));
   });
   useEffect(() => {
-    if (employerID) loadEmployer(employerID);
-  }, [employerID]);
+    if (employerID && isInFront) loadEmployer(employerID);
+  }, [employerID, isInFront]);
   useMedalLoad();
 
+  const canGiveMedal = medals.canGiveMedal && isOwn;
   const hasMedalsLeft = canGiveMedal && medalGave.length < medalKinds;
-  const isOwn = String(employerProfile?.id) === String(employerID);
   return {
     isLoading,
     canGiveMedal,
@@ -33,7 +40,7 @@ export function useGiveMedal({ employerID }: { employerID?: Id }) {
     employerProfile,
     hasMedalsLeft,
     showGiveMedalModal: () => {
-      if (hasMedalsLeft && isOwn) utilities.showModalGiveMedal();
+      if (hasMedalsLeft) utilities.showModalGiveMedal();
     },
     closeGiveMedalModal: () => utilities.hideModalGiveMedal(),
   };

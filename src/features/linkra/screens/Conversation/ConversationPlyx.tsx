@@ -35,7 +35,7 @@ type OfEmployer = { employer_id: Id };
 export function ConversationPlyx({ employer_id }: OfEmployer) {
   const dispatch = useAppDispatch();
   const chat = useAppSelector(state => state.chatState);
-  const { showGiveMedalModal, hasMedalsLeft } = useGiveMedal({ employerID: employer_id });
+  const { showGiveMedalModal, canGiveMedal, hasMedalsLeft } = useGiveMedal({ employerID: employer_id });
   const load = () => dispatch(chatActions.checkCanCreateNewConversation({ employer_id, isRefreshing: false }));
   useChatChannel('plyxConversation', { employer_id, load, reload: load });
   useRequestRead(employer_id);
@@ -73,7 +73,12 @@ export function ConversationPlyx({ employer_id }: OfEmployer) {
             {chat.isLoadingMessage ? (
               <ActivityIndicator size="large" color={ColorEnum.main} style={styles.fill} />
             ) : chat.conversation ? (
-              <Messages employer_id={employer_id} onChooseGreeting={setGreeting} onShare={id => id && sharing.current?.show(id)} />
+              <Messages
+                employer_id={employer_id}
+                onChooseGreeting={setGreeting}
+                onShare={id => id && sharing.current?.show(id)}
+                canGiveMedal={canGiveMedal}
+              />
             ) : (
               <ErrorView onRetry={load} style={styles.fill} />
             )}
@@ -132,12 +137,15 @@ async function offerMedals(employer_id: Id, showGiveMedalModal: () => void) {
   }
 }
 
-type MessagesProps = OfEmployer & { onChooseGreeting: (text: string) => void; onShare: (messageId?: string) => void };
+type MessagesProps = OfEmployer & {
+  onChooseGreeting: (text: string) => void;
+  onShare: (messageId?: string) => void;
+  canGiveMedal: boolean;
+};
 
-function Messages({ employer_id, onChooseGreeting, onShare }: MessagesProps) {
+function Messages({ employer_id, onChooseGreeting, onShare, canGiveMedal }: MessagesProps) {
   const dispatch = useAppDispatch();
   const { conversation, conversation_id, employer, isLoadingMore, canLoadMoreMessage } = useAppSelector(state => state.chatState);
-  const canGiveMedal = useAppSelector(state => state.medalState.canGiveMedal);
   const [isShowTip, onHideTip] = useHint(`hideTip-${employer_id}`);
   const [isShowProBenefit, onHideProBenefit] = useHint(`hideProBenefit-${employer_id}`);
   const { held, all, isRefused } = useMessages(employer_id);
