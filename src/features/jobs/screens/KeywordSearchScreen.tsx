@@ -1,10 +1,11 @@
 import { StackActions } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
-import { Keyboard, Platform, StyleSheet, type TextInput, View } from 'react-native';
+import { Keyboard, StyleSheet, type TextInput, View } from 'react-native';
 import { ColorEnum } from '#/services/colors';
 import { configs } from '#/services/configs';
 import type { ScreenProps } from '#/services/navigation';
 import { useAppSelector } from '#/services/store/hooks';
+import { AppText } from '#/UIComponents/AppText';
 import { Input } from '#/UIComponents/Form/Input';
 import { SvgIcon } from '#/UIComponents/Icon';
 import { KeyboardScrollView } from '#/UIComponents/KeyboardScrollView';
@@ -62,18 +63,27 @@ function KeywordBox({ text, onChange, onSubmit }: KeywordBoxProps) {
       </Touchable>
       <View style={[styles.box, isTyping && styles.focused]}>
         <SvgIcon name="search" size={20} color={ColorEnum.gray400} />
-        <Input
-          ref={input}
-          {...typing}
-          autoFocus
-          autoCorrect={false}
-          placeholder="Địa điểm - Công ty - Vị trí - Ngành nghề..."
-          returnKeyType="go"
-          value={text}
-          onChangeText={onChange}
-          onSubmitEditing={onSubmit}
-          style={styles.input}
-        />
+        <View style={styles.field}>
+          <Input
+            ref={input}
+            {...typing}
+            autoFocus
+            autoCorrect={false}
+            aria-label={hint}
+            returnKeyType="go"
+            value={text}
+            onChangeText={onChange}
+            onSubmitEditing={onSubmit}
+            style={styles.input}
+          />
+          {text === '' && (
+            <View pointerEvents="none" aria-hidden style={styles.hintPlace}>
+              <AppText numberOfLines={1} style={styles.hint}>
+                {hint}
+              </AppText>
+            </View>
+          )}
+        </View>
         {isTyping && text !== '' && (
           <Touchable aria-label="Xóa từ khóa" hitSlop={8} onPress={clear}>
             <SvgIcon name="circleClose" size={20} color={ColorEnum.gray400} />
@@ -84,8 +94,8 @@ function KeywordBox({ text, onChange, onSubmit }: KeywordBoxProps) {
   );
 }
 
-// Phones end a long hint with dots by themselves.
-const shortened = Platform.select({ web: { textOverflow: 'ellipsis' } });
+/** Too long for most phones. Unlike an input's own hint it ends in dots everywhere. */
+const hint = 'Địa điểm - Công ty - Vị trí - Ngành nghề...';
 
 type KeywordBoxProps = { text: string; onChange: (text: string) => void; onSubmit: () => void };
 
@@ -104,6 +114,9 @@ const styles = StyleSheet.create({
     borderColor: ColorEnum.main,
   },
   focused: { borderColor: ColorEnum.accentPrimary60 },
-  input: { flex: 1, minWidth: 0, paddingVertical: 6, fontSize: 15, ...shortened },
+  field: { flex: 1 },
+  input: { minWidth: 0, paddingVertical: 6, fontSize: 15 },
+  hintPlace: { ...StyleSheet.absoluteFill, justifyContent: 'center' },
+  hint: { fontSize: 14, fontWeight: '400', color: ColorEnum.gray400 },
   content: { paddingHorizontal: 16, paddingTop: 8, paddingBottom: 32 },
 });

@@ -50,8 +50,8 @@ export function SuitableJobs() {
   };
   const isOpening = useOpening(load);
   const isLoading = isOpening || (isAsking && !isRefreshing);
-  // The home shows the first of them. A sign-out that closes the screen comes first.
-  const loadAgain = useEffectEvent(load);
+  // The home shows the first of them, also when no answer comes. A sign-out that closes the screen comes first.
+  const loadAgain = useEffectEvent(() => load({ isRefresh: true }));
   useEffect(() => () => void setTimeout(loadAgain), []);
   useSwipeGuide();
 
