@@ -271,7 +271,8 @@ it('keeps the text of an open form when the phone ends the app', async () => {
   );
   assert.doesNotMatch((await draftOf(page)) ?? '', /Chấm bài/);
 
-  await turn(page, 'hidden');
+  // Another tab asked for, as notifications do
+  await page.evaluate(() => __APP__.Actions.navigate('bottomTabs'));
   await eventually(
     () => draftOf(page),
     draft => draft?.includes('Chấm bài'),

@@ -77,7 +77,8 @@ export function useAutosave(isAllowed: boolean) {
     const listener = AppState.addEventListener('change', state => (state === 'active' ? comeBack() : leave()));
     return () => {
       listener.remove();
-      keepNow();
+      // A notification can take the editor away with a form still open above it.
+      leave();
     };
   }, []);
 }
