@@ -48,7 +48,15 @@ export function PreviewRecovery({ needReplaceRoute, navigation }: ScreenProps<'P
     void load();
   }, [begin, cv_id]);
 
-  if (!shown) return <LoadingView />;
+  if (!shown)
+    return (
+      <View style={styles.screen}>
+        <BackHeader style={styles.header} />
+        <View style={styles.page}>
+          <LoadingView />
+        </View>
+      </View>
+    );
   const { draft, url } = shown;
   const discard = () => {
     void discardDraft(cv_id);
@@ -65,7 +73,7 @@ export function PreviewRecovery({ needReplaceRoute, navigation }: ScreenProps<'P
   };
   return (
     <View style={styles.screen}>
-      <BackHeader title={draft.cvoData.global?.cv_title} style={styles.header} />
+      <BackHeader title={draft.cvoData.global?.cv_title || 'CV chưa lưu'} style={styles.header} />
       <View style={styles.page}>
         <CVPage url={url} />
       </View>

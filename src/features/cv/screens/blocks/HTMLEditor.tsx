@@ -21,7 +21,10 @@ export function HTMLEditor({ name, label, required, placeholder, action, initVal
   const [active, setActive] = useState<TextAction[]>([]);
   const { bottom } = useSafeAreaInsets();
 
-  useUnfinished(() => ({ [name]: editor.current?.known() ?? initValue }));
+  useUnfinished(() => {
+    const html = editor.current?.known() ?? initValue;
+    return html === initValue ? {} : { [name]: html };
+  });
   const close = () => Actions.pop();
   const save = async () => {
     const html = await editor.current?.read();

@@ -36,8 +36,8 @@ export function ProfileInfo({ defaultTitle = 'Thông tin liên hệ', navigation
   });
 
   useUnfinished(() => {
-    const typed = { ...getValues(), avatar: profile?.avatar ?? '' };
-    return isEqual(typed, { ...empty, ...profile }) ? {} : { profile: typed };
+    const typed = getValues();
+    return isEqual(typed, profile ?? empty) ? {} : { profile: { ...typed, avatar: profile?.avatar ?? '' } };
   });
   const submit = handleSubmit(values => {
     if (!title || !navigation.isFocused()) return;
