@@ -176,7 +176,7 @@ describe('a review', () => {
     await run(companyActions.reviewCompany(review));
     expect(app.names()).toHaveLength(2);
     await run(companyActions.getReviews({ companyId: 1002 }));
-    expect(company().overallReview.reviews).toEqual([]);
+    expect(company()).toMatchObject({ reviewsStage: 'failed', overallReview: { reviews: [] } });
     expect(app.messages).toEqual(['Bảo trì', noReply, 'Đã có lỗi xả ra trong chương trình', 'Đã có lỗi xảy ra từ hệ thống']);
   });
 });

@@ -11,6 +11,7 @@ type CompanyState = {
   companyInfo: CompanyRecord;
   isLoadingCompanyInfo: boolean;
   overallReview: OverallReview;
+  reviewsStage: 'loading' | 'failed' | 'held';
 
   // Of the plain page
   normalCompanyId: Id | null;
@@ -42,6 +43,7 @@ const initialState: CompanyState = {
   companyInfo: {},
   isLoadingCompanyInfo: false,
   overallReview: noReviews,
+  reviewsStage: 'held',
 
   normalCompanyId: null,
   normalCompanyInfo: {},
@@ -153,9 +155,14 @@ const slice = createSlice({
 
     getReviews: (state, _: OfCompany) => {
       state.overallReview = noReviews;
+      state.reviewsStage = 'loading';
     },
     getCompanyReviewsSuccess: (state, { payload }: PayloadAction<{ overallReview: OverallReview }>) => {
       state.overallReview = payload.overallReview;
+      state.reviewsStage = 'held';
+    },
+    getCompanyReviewsFail: state => {
+      state.reviewsStage = 'failed';
     },
     reviewCompany: (_state, _: PayloadAction<CompanyReviewForm>) => {},
     setReviewableCompanies: ({ reviewableCompanies }, { payload }: PayloadAction<{ companies: ReviewableCompany[] }>) => {

@@ -117,8 +117,9 @@ const watchGetReviews = watch(
   companyActions.getReviews,
   function* ({ payload: { companyId } }) {
     const reply = yield* ask(company.getReviews, companyId);
-    if (reply.ok && reply.data) yield* put(companyActions.getCompanyReviewsSuccess({ overallReview: reply.data }));
-    else tellWhy({ ...reply, message: undefined });
+    if (reply.ok && reply.data) return yield* put(companyActions.getCompanyReviewsSuccess({ overallReview: reply.data }));
+    yield* put(companyActions.getCompanyReviewsFail());
+    tellWhy({ ...reply, message: undefined });
   },
   { kind: 'latest' },
 );

@@ -1,17 +1,19 @@
 import { useEffect } from 'react';
-import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, Image, ScrollView, StyleSheet, View } from 'react-native';
 import { gaEvents, trackingEvent } from '#/services/analytics';
 import { ColorEnum } from '#/services/colors';
 import { configs } from '#/services/configs';
 import { images } from '#/services/images';
 import { Actions } from '#/services/navigation';
-import { useAppSelector } from '#/services/store/hooks';
+import { useAppDispatch, useAppSelector } from '#/services/store/hooks';
 import { AppText } from '#/UIComponents/AppText';
 import { Button } from '#/UIComponents/Button';
+import { ErrorView } from '#/UIComponents/ErrorView';
 import { SvgIcon } from '#/UIComponents/Icon';
 import { PercentageCircle } from '../../components/PercentageCircle';
 import { StarRating } from '../../components/StarRating';
 import type { CompanyRecord, CompanyReview } from '../../model';
+import { companyActions } from '../../state/companyState';
 
 const criterionNames = new Map<string, string>(configs.companyReviewCriteria.map(({ id, name }) => [id, name]));
 
@@ -20,7 +22,21 @@ export function CompanyBrandReviewsTab({ company, color }: { company: CompanyRec
   const { overall_average, would_recommend_percentage, reviews } = useAppSelector(state => state.companyState.overallReview);
   useEffect(() => trackingEvent(gaEvents.COMPANY_BRAND_TAB_REVIEW), []);
 
+  const dispatch = useAppDispatch();
+  const stage = useAppSelector(state => state.companyState.reviewsStage);
+  const load = () => company.id && dispatch(companyActions.getReviews({ companyId: company.id }));
   const write = <Button title="Tạo đánh giá" size="medium" onPress={() => Actions.ReviewCompany({ id: company.id, name: company.name })} />;
+  if (stage !== 'held')
+    return (
+      <ScrollView contentContainerStyle={styles.tab}>
+        <View style={styles.write}>{write}</View>
+        {stage === 'loading' ? (
+          <ActivityIndicator size="large" color={color} aria-label="Đang tải" style={styles.notice} />
+        ) : (
+          <ErrorView onRetry={load} style={styles.notice} />
+        )}
+      </ScrollView>
+    );
   if (!overall_average)
     return (
       <View style={styles.empty}>
@@ -81,6 +97,7 @@ const styles = StyleSheet.create({
   picture: { width: '100%', height: '50%', maxHeight: 240 },
   tab: { alignItems: 'flex-start', gap: 12, padding: 16, paddingTop: 20, paddingBottom: 40 },
   write: { alignSelf: 'flex-end' },
+  notice: { alignSelf: 'stretch', marginTop: 24 },
   heading: { marginTop: 4, fontSize: 16, lineHeight: 24, fontWeight: '600' },
 
   review: { alignSelf: 'stretch', gap: 12, marginTop: 12, paddingTop: 24, borderTopWidth: 1, borderTopColor: ColorEnum.gray50 },
