@@ -119,6 +119,19 @@ it('keeps what was entered when the server refuses, and through the verification
   });
 });
 
+it('asks again for CVs that could not be loaded, and keeps what was typed meanwhile', async () => {
+  await rules(['/user/cvs', '/user/latest-apply'].map(path => ({ path, status: 500, body: {} })));
+  const page = await openForm();
+  await letter(page).fill('Em xin ứng tuyển.');
+  await shoot(page, 'apply-without-cvs');
+  await rules([]);
+  await button(page, 'Thử lại').click();
+  await page.getByRole('radio', { name: 'CV ứng tuyển gần nhất', checked: true }).waitFor();
+  await choice(page, 'CV từ thư viện của tôi').click();
+  assert.equal(await letter(page).inputValue(), 'Em xin ứng tuyển.');
+  assert.equal(await button(page, 'Thử lại').count(), 0);
+});
+
 it('lets a profile without a phone number be completed on the way, with nothing lost', async () => {
   const page = await openForm('cocv@velka.example', 'profileState/initBlankProfile');
   await page.getByText('Cập nhật lần cuối').click();
@@ -134,7 +147,7 @@ it('lets a profile without a phone number be completed on the way, with nothing 
   await button(page, 'Cập nhật').click();
   await page.getByText('Vui lòng điền vào số điện thoại liên hệ và thử lại').waitFor();
   await page.getByLabel('Số điện thoại liên lạc').fill('0901234567');
-  await button(page, 'Vị trí').click();
+  await page.getByRole('button', { name: /^Vị trí/ }).click();
   await page.getByPlaceholder('Nhập vào từ khoá').fill('Kế toán');
   await button(page, 'Kế toán').last().click();
   await page.getByLabel('Địa chỉ hiện tại').fill('Hà Nội');

@@ -40,29 +40,32 @@ export function useApplyForm(send: (application: ApplicationForm) => void, jobId
   const latestApply = useAppSelector(state => state.userState.latestApply);
   const profile = useAppSelector(state => state.profileState.profileOnlineInfo.profile);
   const [isLoading, setLoading] = useState(true);
-  const [entered, setForm] = useState<ApplyJobForm>({ type: LOCAL_DEVICE });
-  const form = latestApply ? entered : withoutLatestApply(entered);
+  const [hasFailed, setFailed] = useState(false);
+  const [filled, setForm] = useState<ApplyJobForm>({ type: LOCAL_DEVICE });
+  const form = latestApply ? filled : withoutLatestApply(filled);
   const [errors, setErrors] = useState<ApplyJobFormErrors>({});
   const [isPicking, setPicking] = useState(false);
   const fields = useRef<Partial<Record<ContactField, TextInput | null>>>({});
-  const isEdited = useRef(false);
+  /** Stays when the rest is loaded anew. */
+  const entered = useRef(draftFor(jobId));
   const begin = useRequests();
   const change = (changes: Partial<ApplyJobForm>) => {
-    isEdited.current = true;
+    entered.current = { ...entered.current, ...changes };
+    if (jobId) keepDraft(jobId, entered.current);
     setForm(before => ({ ...before, ...changes }));
   };
-  useEffect(() => {
-    if (jobId && isEdited.current) keepDraft(jobId, entered);
-  }, [jobId, entered]);
 
-  const load = useEffectEvent(async () => {
+  const load = async () => {
+    setLoading(true);
     const isLate = begin();
-    const chosen = await loadApplySources(isLate);
-    if (isLate() || !chosen) return;
-    setForm({ ...chosen, ...draftFor(jobId) });
+    const found = await loadApplySources(isLate);
+    if (isLate() || !found) return;
+    setForm({ ...found.chosen, ...entered.current });
+    setFailed(found.hasFailed);
     setLoading(false);
-  });
-  useEffect(() => void load(), []);
+  };
+  const start = useEffectEvent(() => void load());
+  useEffect(() => start(), []);
 
   // The user may come back from completing the profile before that has been loaded anew.
   const current = useCurrentProfile();
@@ -85,6 +88,9 @@ export function useApplyForm(send: (application: ApplicationForm) => void, jobId
 
   return {
     isLoading,
+    /** Not all of the user's CVs are there. */
+    hasFailed,
+    retry: () => void load(),
     form,
     errors,
     fields,
@@ -122,7 +128,7 @@ const withoutLatestApply = (form: ApplyJobForm): ApplyJobForm =>
   form.type === LATEST_APPLY ? { ...form, type: form.selectedCV ? FROM_LIBRARY : LOCAL_DEVICE } : form;
 
 /** Loads the user's CVs one kind after the other, keeps them in the store and chooses the one to begin with. */
-async function loadApplySources(isLate: () => boolean): Promise<ApplyJobForm | undefined> {
+async function loadApplySources(isLate: () => boolean): Promise<{ chosen: ApplyJobForm; hasFailed: boolean } | undefined> {
   const found = await askForCVsAndProfile(isLate);
   if (!found) return;
   const latest = await answerTo(() => user.getLatestApply());
@@ -137,7 +143,8 @@ async function loadApplySources(isLate: () => boolean): Promise<ApplyJobForm | u
   const file = listCVs?.[0] ? fromOnlineCV(listCVs[0]) : listUploadCVs?.[0] && fromUploadedCV(listUploadCVs[0]);
   const selectedCV = file ?? (profile && { ...fromProfile(profile), updated_at: undefined });
   const isComplete = file || (profile?.email && profile.phone);
-  if (!dataLatestApply) return { selectedCV, type: isComplete ? FROM_LIBRARY : LOCAL_DEVICE };
+  const hasFailed = Boolean(found.refusal) || !latest.ok;
+  if (!dataLatestApply) return { hasFailed, chosen: { selectedCV, type: isComplete ? FROM_LIBRARY : LOCAL_DEVICE } };
   const { fullname, email, phone, letter } = dataLatestApply;
-  return { selectedCV, type: LATEST_APPLY, fullname, email, phone, letter };
+  return { hasFailed, chosen: { selectedCV, type: LATEST_APPLY, fullname, email, phone, letter } };
 }

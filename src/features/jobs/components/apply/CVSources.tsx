@@ -8,6 +8,7 @@ import { FormError } from '#/UIComponents/Form/FormError';
 import { FormKit } from '#/UIComponents/Form/FormKit';
 import { type ContactField, isCVFile, TypeCVApplyJob, TypeCVFromLibrary } from '../../cvSources';
 import type { ApplyForm } from '../../hooks/useApplyForm';
+import { EdgeBox, EdgeBoxLink } from '../analysis/EdgeBox';
 import { CVFileField } from './CVFile';
 import { LatestApplyCard } from './LatestApplyCard';
 import { LibraryCVPickerSheet } from './LibraryCVPickerSheet';
@@ -28,6 +29,11 @@ export function CVSources({ apply }: { apply: ApplyForm }) {
   const { type, selectedCV } = form;
   return (
     <View style={styles.column} role="radiogroup">
+      {apply.hasFailed && (
+        <EdgeBox tone="warning" icon="triangleExclamationRounded" text="Không tải được đầy đủ CV của bạn">
+          <EdgeBoxLink title="Thử lại" onPress={apply.retry} />
+        </EdgeBox>
+      )}
       {hasApplied && (
         <RadioBlock label="CV ứng tuyển gần nhất" active={type === LATEST_APPLY} onPress={() => setType(LATEST_APPLY)}>
           {type === LATEST_APPLY && <LatestApplyCard />}
