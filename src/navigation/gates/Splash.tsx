@@ -41,7 +41,7 @@ export function Splash() {
           {hasFailed ? (
             <>
               <AppText style={styles.failure} role="alert">
-                Không tải được dữ liệu. Vui lòng thử lại.
+                {'Không tải được dữ liệu.\nVui lòng thử lại.'}
               </AppText>
               <Button title="Thử lại" onPress={() => dispatch(systemActions.loadSystemConfigs({ needCheckPlyx: true }))} />
             </>
