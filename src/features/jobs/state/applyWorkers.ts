@@ -10,7 +10,9 @@ import { ask, behindLoading } from '#/services/store/ask';
 import { sayWhy } from '#/services/store/change';
 import { select } from '#/services/store/effects';
 import { isPlyxMode } from '#/services/store/hooks';
+import { atPurge } from '#/services/store/purge';
 import { watch, watchAll } from '#/services/store/runner';
+import { isEqual } from '#/services/utilities/isEqual';
 import { dropDraft } from '../applyDraft';
 import type { ApplicationForm, Id } from '../model';
 import { jobActions } from './jobState';
@@ -20,9 +22,11 @@ const unverified = 461;
 
 const watchApplyJob = watch(jobActions.applyJob, function* ({ payload: { id, ...form } }) {
   const isPlyx = yield* select(isPlyxMode);
+  const { id: shown, count_apply_job = 0 } = yield* select(state => state.jobState.jobDetailInfo);
+  const attempt = { id: String(id), form, before: String(shown) === String(id) ? count_apply_job : undefined };
   yield* applyOnce(
     String(id),
-    () => jobs.applyJob(id, wired(form, isPlyx)),
+    () => sendUnlessArrived(attempt, () => jobs.applyJob(id, wired(form, isPlyx))),
     function* () {
       dropDraft(id);
       trackingEvent(gaEvents.JOB_APPLY_SUCCESS, { jobId: id });
@@ -35,6 +39,25 @@ const watchApplyJob = watch(jobActions.applyJob, function* ({ payload: { id, ...
     },
   );
 });
+
+type Attempt = { id: string; form: ApplicationForm /** How often the user had applied to the job. */; before?: number };
+/** On its way, or without an answer: then the server may have taken it all the same. */
+let unanswered: Attempt | undefined;
+atPurge(() => {
+  unanswered = undefined;
+});
+
+/** Who sends the same again after a lost answer does not apply twice. */
+async function sendUnlessArrived(attempt: Attempt, send: () => Promise<ApiResult>): Promise<ApiResult> {
+  if (attempt.before !== undefined && isEqual(attempt, unanswered)) {
+    const { body } = await jobs.getJobDetailInfo(attempt.id);
+    if ((body?.job?.count_apply_job ?? 0) > attempt.before) return { status: 200, body: { status: 'success' } };
+  }
+  unanswered = attempt;
+  const reply = await send();
+  unanswered = undefined;
+  return reply;
+}
 
 const watchBatchApply = watch(jobActions.batchApply, function* ({ payload: { job_ids = [], currentJobId, ...form } }) {
   const isPlyx = yield* select(isPlyxMode);

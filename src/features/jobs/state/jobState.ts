@@ -479,7 +479,9 @@ const slice = createSlice({
     applyJobSucceeded: (state, { payload }: Given<{ jobId: Id }>) => {
       const { jobDetailInfo: job } = state;
       state.isApplying = false;
-      if (payload && job.id !== undefined && isSame(job.id, payload.jobId)) job.is_applied = true;
+      if (!payload || job.id === undefined || !isSame(job.id, payload.jobId)) return;
+      job.is_applied = true;
+      job.count_apply_job = (job.count_apply_job ?? 0) + 1;
     },
     applyJobFailed: (state, _: Failure) => {
       state.isApplying = false;

@@ -228,6 +228,33 @@ describe('applying', () => {
     expect((await sent('/job/detail-v3'))[0].query).toEqual({ id: String(id), update_view_count: 'true' });
   });
 
+  test('an application whose answer was lost goes out again only if the server has not taken it', async () => {
+    const [, , , , , { id }] = await loadJobs();
+    app.dispatch(jobActions.getJobDetailInfo({ jobId: id }));
+    await app.until(() => jobs().jobDetailInfo.id === id);
+    const lose = async () => {
+      await app.rules([{ path: '/job/apply', status: 0 }]);
+      const failed = app.next(jobActions.applyJobFailed);
+      app.dispatch(jobActions.applyJob({ id, ...form }));
+      await failed;
+      await app.rules([]);
+    };
+    const again = async () => {
+      await app.forget();
+      const succeeded = app.next(jobActions.applyJobSucceeded);
+      app.dispatch(jobActions.applyJob({ id, ...form }));
+      await succeeded;
+      return (await sent('/job/apply')).length;
+    };
+    await lose();
+    expect(await again()).toBe(1);
+    await app.until(() => jobs().jobDetailInfo.count_apply_job === 1);
+    await lose();
+    const { dataServices } = require('#/services/dataServices') as typeof import('#/services/dataServices');
+    await dataServices.jobs.applyJob(id, { ...form, isPlyx: false });
+    expect(await again()).toBe(0);
+  });
+
   test('several jobs at once; whoever has left the form gets the success above the new screen', async () => {
     const job_ids = (await loadJobs()).slice(2, 4).map(({ id }) => id);
     const reloaded = app.next(jobActions.getAppliedJobsSucceeded);
