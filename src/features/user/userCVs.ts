@@ -1,9 +1,8 @@
-import type { ProfileOnlineInfo } from '#/features/profile/model';
-import { profileActions } from '#/features/profile/state/profileState';
+import { type FetchedProfile, profileActions } from '#/features/profile/state/profileState';
 import type { OnlineCVItem, UploadedCVItem } from '#/features/upload-cv/model';
 import { dataServices } from '#/services/dataServices';
 import { answerTo } from '#/services/http/replies';
-import { dispatch } from '#/services/store/current';
+import { dispatch, getState } from '#/services/store/current';
 import { userActions } from './state/userState';
 
 const { user, profileOnline } = dataServices;
@@ -19,21 +18,27 @@ export async function askForCVs(isLate: () => boolean) {
   return { listCVs, listUploadCVs, refusal: (listCVs ? undefined : online) ?? (listUploadCVs ? undefined : uploaded) };
 }
 
+/** Who has no profile yet is refused. */
+export async function askForProfile(): Promise<FetchedProfile> {
+  const since = getState()?.profileState.asked;
+  const own = await answerTo(() => profileOnline.getUserProfile());
+  return own.ok ? { profileOnlineInfo: own.data, since } : {};
+}
+
 /** The same with the online profile: everything that a user can apply with. */
 export async function askForCVsAndProfile(isLate: () => boolean) {
   const found = await askForCVs(isLate);
   if (!found) return;
-  // Who has no profile yet is refused.
-  const own = await answerTo(() => profileOnline.getUserProfile());
+  const own = await askForProfile();
   if (isLate()) return;
-  return { ...found, profileOnlineInfo: own.ok ? own.data : undefined };
+  return { ...found, ...own };
 }
 
-type Found = { listCVs?: OnlineCVItem[]; listUploadCVs?: UploadedCVItem[]; profileOnlineInfo?: ProfileOnlineInfo };
+type Found = FetchedProfile & { listCVs?: OnlineCVItem[]; listUploadCVs?: UploadedCVItem[] };
 
 /** Into the store, where the choice of a CV reads them. */
-export function keepCVs({ listCVs, listUploadCVs, profileOnlineInfo }: Found) {
-  if (profileOnlineInfo) dispatch(profileActions.getProfileOnlineSucceeded({ profileOnlineInfo }));
+export function keepCVs({ listCVs, listUploadCVs, profileOnlineInfo, since }: Found) {
+  if (profileOnlineInfo) dispatch(profileActions.getProfileOnlineSucceeded({ profileOnlineInfo, since }));
   if (listCVs) dispatch(userActions.getListCvSucceeded({ listCVs, currentPage: 1, canLoadMoreCVs: false }));
   if (listUploadCVs) dispatch(userActions.getListUploadCvSucceeded({ listUploadCVs }));
 }

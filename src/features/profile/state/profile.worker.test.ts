@@ -169,6 +169,14 @@ describe('a list is built only from what the server holds', () => {
     expect([app.names(), await app.asked()]).toEqual([['bottomTabs', 'CUDProfileExp'], []]);
   });
 
+  test('a record that a screen has sent for before a save does not undo it', async () => {
+    await load();
+    const { asked: since, profileOnlineInfo } = app.state().profileState;
+    await save({ section: 'awards', item: { title: 'Mới hơn' }, form: app.show('CUDAward') });
+    app.dispatch(profileActions.getProfileOnlineSucceeded({ profileOnlineInfo, since }));
+    expect(held('awards').at(-1)).toMatchObject({ title: 'Mới hơn' });
+  });
+
   test('of two loads the one that was sent last stays', async () => {
     const old = { status: 'success', data: { profile: { cv_id: 1, name: 'Cũ' } } };
     await app.rules([{ path: '/profile', delay: 100, body: old, times: 1 }]);

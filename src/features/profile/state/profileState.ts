@@ -14,13 +14,15 @@ type ProfileState = {
   /** Lists on their way to the server */
   saving: ProfileSection[];
 };
+export type FetchedProfile = { profileOnlineInfo?: ProfileOnlineInfo | null; since?: number };
+
 const initialState: ProfileState = {
   isLoadingProfileOnline: false,
   profileOnlineInfo: {},
   hasNoProfile: false,
   asked: 0,
-  answered: 0,
-  outdated: 0,
+  answered: -1,
+  outdated: -1,
   saving: [],
 };
 
@@ -55,9 +57,13 @@ const slice = createSlice({
       state.isLoadingProfileOnline = true;
       state.asked += 1;
     },
-    /** A record that a screen has fetched itself comes without `asked` and counts as the latest. */
-    getProfileOnlineSucceeded: (state, { payload }: PayloadAction<{ profileOnlineInfo?: ProfileOnlineInfo | null; asked?: number }>) => {
-      const { asked = state.asked + 1 } = payload;
+    /**
+     * A record that a screen has fetched itself comes without `asked` and counts as the latest, unless there was a change after
+     * it was sent for: `since` is the count of loads at that time.
+     */
+    getProfileOnlineSucceeded: (state, { payload }: PayloadAction<FetchedProfile & { asked?: number }>) => {
+      const { asked = state.asked + 1, since } = payload;
+      if (since !== undefined && state.outdated >= since) return;
       if (take(state, asked)) {
         state.profileOnlineInfo = payload.profileOnlineInfo ?? {};
         state.hasNoProfile = !payload.profileOnlineInfo?.profile;

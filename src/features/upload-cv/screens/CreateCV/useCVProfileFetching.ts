@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { userActions } from '#/features/user/state/userState';
-import { askForCVs, keepCVs } from '#/features/user/userCVs';
+import { askForCVs, askForProfile, keepCVs } from '#/features/user/userCVs';
 import { dataServices } from '#/services/dataServices';
 import { useRequests } from '#/services/http/lateness';
 import { answerTo, isExplained } from '#/services/http/replies';
@@ -9,7 +9,7 @@ import { dispatch } from '#/services/store/current';
 import { useAppSelector } from '#/services/store/hooks';
 import { utilities } from '#/services/utilities';
 
-const { user, profileOnline } = dataServices;
+const { user } = dataServices;
 
 /**
  * Brings the user's documents into the store: as the screen opens, after a sign-in while it stays open, and when the user
@@ -45,11 +45,10 @@ async function load(isLate: () => boolean) {
   if (!found) return false;
   const letters = await answerTo(() => user.getListUserCLs());
   if (isLate()) return false;
-  // Who has no profile yet is refused.
-  const own = await answerTo(() => profileOnline.getUserProfile());
+  const own = await askForProfile();
   if (isLate()) return false;
 
-  keepCVs({ ...found, profileOnlineInfo: own.ok ? own.data : undefined });
+  keepCVs({ ...found, ...own });
   const listCLs = letters.ok ? (letters.data?.coverLetters ?? []) : undefined;
   if (listCLs) dispatch(userActions.getListClSucceeded({ listCLs }));
 
