@@ -28,6 +28,7 @@ export function SwipeRow({
     onChangeGestureState?.(active);
   };
   const opened = () => onRowOpen?.();
+  const moveTo = (place: number) => position.set(withTiming(place, { duration: 200 }));
   const farLeft = disableLeftSwipe ? 0 : Math.min(rightOpenValue, 0);
   const farRight = disableRightSwipe ? 0 : Math.max(leftOpenValue, 0);
   const swipe = Gesture.Pan()
@@ -53,13 +54,16 @@ export function SwipeRow({
   const moved = useAnimatedStyle(() => ({ transform: [{ translateX: position.get() }] }));
   return (
     <View style={style}>
-      <View style={StyleSheet.absoluteFill}>{hidden}</View>
       <GestureDetector gesture={swipe} touchAction="pan-y">
         <Animated.View style={moved}>
           {/* The end of a swipe is no press on what is being swiped. */}
           <View pointerEvents={isSwiping ? 'none' : 'auto'}>{children}</View>
         </Animated.View>
       </GestureDetector>
+      {/* Keys come to it after the row, which then makes way. */}
+      <View style={[StyleSheet.absoluteFill, styles.behind]} onFocus={() => moveTo(farLeft || farRight)} onBlur={() => moveTo(0)}>
+        {hidden}
+      </View>
     </View>
   );
 }
@@ -80,3 +84,5 @@ type SwipeRowProps = {
   children: ReactNode;
   ref?: Ref<SwipeRowHandle>;
 };
+
+const styles = StyleSheet.create({ behind: { zIndex: -1 } });
