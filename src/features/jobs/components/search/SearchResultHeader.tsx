@@ -48,10 +48,10 @@ export function SearchResultHeader({ title, keyword, filters, onOpen }: SearchRe
             {title}
           </AppText>
         ) : (
-          <Place name={province?.name ?? 'Khu vực'} onPress={() => onOpen('city')} />
+          <Place text={province?.name} name="Khu vực" onPress={() => onOpen('city')} />
         )}
         {!title && district && <AppText style={styles.slash}>/</AppText>}
-        {!title && district && <Place isDistrict name={district.short_name} onPress={() => onOpen('district')} />}
+        {!title && district && <Place isDistrict text={district.short_name} name="Quận / huyện" onPress={() => onOpen('district')} />}
       </View>
 
       <Touchable hitSlop={0} aria-label={`Từ khóa: ${keyword}`} onPress={changeKeyword} style={styles.keywordBox}>
@@ -84,11 +84,15 @@ export function SearchResultHeader({ title, keyword, filters, onOpen }: SearchRe
 }
 
 /** A long district takes what the province leaves. */
-const Place = ({ name, isDistrict = false, onPress }: { name: string; isDistrict?: boolean; onPress: () => void }) => (
-  <Touchable onPress={onPress} style={[styles.place, isDistrict ? styles.district : styles.province]}>
+const Place = ({ text, name, isDistrict = false, onPress }: { text?: string; name: string; isDistrict?: boolean; onPress: () => void }) => (
+  <Touchable
+    aria-label={text ? `${name}: ${text}` : name}
+    onPress={onPress}
+    style={[styles.place, isDistrict ? styles.district : styles.province]}
+  >
     <SvgIcon name="locationOutline" size={18} color={ColorEnum.main} />
     <AppText numberOfLines={isDistrict ? 3 : 1} style={styles.placeName}>
-      {name}
+      {text ?? name}
     </AppText>
     <View style={styles.round}>
       <SvgIcon name="arrowDown" size={12} color={ColorEnum.gray600} />
