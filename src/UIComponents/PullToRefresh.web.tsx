@@ -43,8 +43,12 @@ export function PullToRefresh({ refreshing, onRefresh, enabled = true, style, ch
   const shown = refreshing ? enough : pulled;
   return (
     <View ref={box} style={[style, styles.box]}>
-      <View style={[styles.spinner, { opacity: shown / enough, transform: [{ translateY: shown - enough }] }]} pointerEvents="none">
-        <ActivityIndicator color={ColorEnum.main} animating={refreshing} hidesWhenStopped={false} />
+      <View
+        aria-hidden={!refreshing}
+        style={[styles.spinner, { opacity: shown / enough, transform: [{ translateY: shown - enough }] }]}
+        pointerEvents="none"
+      >
+        <ActivityIndicator aria-label="Đang tải" color={ColorEnum.main} animating={refreshing} hidesWhenStopped={false} />
       </View>
       {children}
     </View>

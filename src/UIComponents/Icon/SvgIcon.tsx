@@ -28,7 +28,7 @@ export function SvgIcon({ name, size = moderateScale(24), color = ColorEnum.seco
   const inherited = drawing.inherits ? { fill: color, stroke } : undefined;
 
   return (
-    <Svg viewBox={drawing.box ?? '0 0 256 256'} {...inherited} style={[styles.box, style, { width: size, height: size }]}>
+    <Svg viewBox={drawing.box ?? '0 0 256 256'} {...inherited} aria-hidden style={[styles.box, style, { width: size, height: size }]}>
       {drawing.shapes.map(shape => (
         <Path
           key={shape.d}

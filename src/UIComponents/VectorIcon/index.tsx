@@ -23,7 +23,7 @@ type Props<Kind extends VectorIconKind> = {
 export function VectorIcon<Kind extends VectorIconKind>({ kind, name, size = 16, color = ColorEnum.secondary, style }: Props<Kind>) {
   const paths = find(kind, String(name));
   return (
-    <Svg viewBox="0 0 256 256" fill={color} style={[styles.box, style, { width: size, height: size }]}>
+    <Svg viewBox="0 0 256 256" fill={color} aria-hidden style={[styles.box, style, { width: size, height: size }]}>
       {paths.map((d, i) => (
         <Path key={d} d={d} opacity={i < paths.length - 1 ? 0.2 : 1} />
       ))}
