@@ -1,10 +1,10 @@
-import { type ReactNode, useEffect, useLayoutEffect, useRef, useState } from 'react';
-import { type StyleProp, StyleSheet, View, type ViewProps, type ViewStyle } from 'react-native';
+import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import Animated, { useAnimatedReaction, useAnimatedRef, useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { ColorEnum } from '#/services/colors';
 import { screenHeight, statusBarHeight } from '#/services/configs';
-import { setReachable } from './focus';
+import { Resting } from './Resting';
 import { Viewport } from './Viewport';
 
 /** What a page with `StickyTabs` knows of them: the tab on show, and ways to another one and to a place within it. */
@@ -62,21 +62,21 @@ export function StickyTabs({ tabs, header, title, bar, barStyle, style, children
   );
   return (
     <>
-      <Bar
-        isHidden={!isStuck}
+      <Resting
+        isResting={!isStuck}
         onLayout={({ nativeEvent }) => stickyHeight.set(nativeEvent.layout.height)}
         style={[styles.sticky, !isStuck && styles.hidden]}
       >
         {title}
         {bar}
-      </Bar>
+      </Resting>
       <Viewport style={styles.fill}>
         <Animated.ScrollView ref={page} onScroll={onScroll} scrollEventThrottle={12} bounces={false} showsVerticalScrollIndicator={false}>
           <View onLayout={({ nativeEvent }) => headerHeight.set(nativeEvent.layout.height)}>
             {header}
-            <Bar isHidden={isStuck} style={barStyle}>
+            <Resting isResting={isStuck} style={barStyle}>
               {bar}
-            </Bar>
+            </Resting>
           </View>
           <View key={tabs.active} style={[styles.tab, style]}>
             {children}
@@ -98,13 +98,6 @@ type StickyTabsProps = {
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
 };
-
-/** One of the two places of the bar: the one that is not in use is passed by. */
-function Bar({ isHidden, ...others }: ViewProps & { isHidden: boolean }) {
-  const bar = useRef<View>(null);
-  useLayoutEffect(() => setReachable(bar.current, !isHidden), [isHidden]);
-  return <View ref={bar} aria-hidden={isHidden} {...others} />;
-}
 
 const styles = StyleSheet.create({
   sticky: { position: 'absolute', top: 0, right: 0, left: 0, zIndex: 2, paddingTop: statusBarHeight, backgroundColor: ColorEnum.white },

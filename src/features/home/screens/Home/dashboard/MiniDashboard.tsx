@@ -2,6 +2,7 @@ import { type ReactNode, type Ref, useEffect, useImperativeHandle, useState } fr
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { userSeniorActions } from '#/features/profile/state/userSeniorState';
 import { useAppDispatch, useAppSelector } from '#/services/store/hooks';
+import { Resting } from '#/UIComponents/Resting';
 import { CompleteProfileTodoList } from './CompleteProfileTodoList';
 import { ImpressionChart } from './ImpressionChart';
 import { MiniDashboardTabBar } from './MiniDashboardTabBar';
@@ -37,13 +38,13 @@ export function MiniDashboard({ containerStyle, ref }: MiniDashboardProps) {
   }));
 
   const body = (of: MiniDashboardTabEnum, content: ReactNode) => (
-    <View
-      aria-hidden={of !== tab}
+    <Resting
+      isResting={of !== tab}
       style={[styles.body, of !== tab && styles.hidden]}
       onLayout={({ nativeEvent: { layout } }) => setHeights(known => ({ ...known, [of]: layout.height }))}
     >
       {content}
-    </View>
+    </Resting>
   );
   return (
     <View style={[styles.column, containerStyle]}>

@@ -1,0 +1,10 @@
+import { useLayoutEffect, useRef } from 'react';
+import { View, type ViewProps } from 'react-native';
+import { setReachable } from './focus';
+
+/** What is drawn but not on show. Screen readers and keys pass it by while it rests. */
+export function Resting({ isResting, ...others }: ViewProps & { isResting: boolean }) {
+  const view = useRef<View>(null);
+  useLayoutEffect(() => setReachable(view.current, !isResting), [isResting]);
+  return <View ref={view} aria-hidden={isResting} {...others} />;
+}
