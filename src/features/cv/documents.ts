@@ -1,7 +1,7 @@
 import { call } from 'typed-redux-saga';
 import { answerTo } from '#/services/http/replies';
 import type { ApiResult } from '#/services/http/request';
-import type { CVLayout, CVStructure } from './model';
+import type { CVLayout, CVStructure, CVTemplate } from './model';
 
 // What the workers of CVs and cover letters have in common.
 
@@ -16,6 +16,10 @@ export function* send(document: string, request: () => Promise<ApiResult>) {
 
 /** Whoever opens a document waits for the changes on their way, or would later save what it held before. */
 export const whenSent = (document: string) => call(() => underway.get(document));
+
+/** The server may leave out the colours and the pictures of a template. */
+export const wholeTemplates = <Template extends CVTemplate>(templates?: Template[]) =>
+  (templates ?? []).map(template => ({ ...template, colors: template.colors ?? [], thumbs: template.thumbs ?? {} }));
 
 /** Which blocks each group shows at first, as a document holds it. */
 export const layoutOf = ({ layout }: Pick<CVStructure['initialData'], 'layout'>): CVLayout =>

@@ -15,7 +15,8 @@ const isKnown = (block: string): block is CLBlockKey => Object.hasOwn(letterBloc
 
 type Letter = { cvoData: CLDocument; clStructure: Partial<CLStructure> };
 
-const masterGroups = ({ clStructure }: Letter) => clStructure.template?.masterLayout?.groups ?? [];
+const masterGroups = ({ clStructure }: Letter) =>
+  (clStructure.template?.masterLayout?.groups ?? []).map(group => ({ ...group, blocks: group.blocks ?? [] }));
 const shownBlocks = ({ cvoData, clStructure }: Letter) => Object.values(cvoData.layout ?? layoutOf(clStructure.initialData ?? {})).flat();
 
 export type CLBlockRow = { block: CLBlockKey; fixed: boolean; show: boolean };
