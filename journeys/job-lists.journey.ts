@@ -127,7 +127,9 @@ it('lists what suits the user, and lets go of what does not', async () => {
   );
   assert.ok((await jobs(page, 'suggestJobs')).every(({ id }) => id !== first.id));
 
+  await rules([{ path: '/jobs/suggest', status: 500, body: {}, times: 1 }]);
   assert.match(`${await nextPage(page, '/jobs/suggest')}`, /^ignored_ids=\d+(,\d+){18}&limit=20$/);
+  await button(page, 'Tải thêm thất bại. Thử lại').click();
   const end = shown(page, /^Công việc Pro sẽ được Velka chọn lọc/);
   await scrollTo(
     page,

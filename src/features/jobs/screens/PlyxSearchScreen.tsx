@@ -7,6 +7,7 @@ import { utilities } from '#/services/utilities';
 import { AppText } from '#/UIComponents/AppText';
 import { emptyImages } from '#/UIComponents/emptyImages';
 import { Touchable } from '#/UIComponents/Touchable';
+import { useHasFailed } from '#/UIComponents/useHasFailed';
 import { JobCardWithChat } from '../components/JobCardWithChat';
 import { FilterSheets, type FilterSheetsHandle } from '../components/search/FilterSheets';
 import { SearchResultHeader } from '../components/search/SearchResultHeader';
@@ -54,7 +55,7 @@ export function PlyxSearchScreen() {
             !isLoading && list.length > 0 && <Counts pro={results.totalJobPro} potential={results.totalJobPotential} />
           )
         }
-        {...(showsSuggestions && { data: suggestions.list, isLoadingMore: suggestions.isLoadingMore, onLoadMore: suggestions.loadMore })}
+        {...(showsSuggestions && { data: suggestions.list, ...suggestions.paging })}
         // What is missing stands above.
         {...(foundNothing && { empty: <View /> })}
         footer={
@@ -78,12 +79,14 @@ function useSuggestions() {
   const dispatch = useAppDispatch();
   const list = useAppSelector(state => state.jobState.suggestJobs);
   const isLoadingMore = useAppSelector(state => state.jobState.isLoadingMoreSuggestJobs);
+  const hasFailedLater = useHasFailed(list, isLoadingMore);
   const canLoadMore = useAppSelector(
     ({ jobState }) =>
       jobState.canLoadMoreSuggestJobs &&
       !(jobState.isLoadingMoreSuggestJobs || jobState.isLoadingSuggestJobs || jobState.isRefreshingSuggestJobs),
   );
-  return { list, isLoadingMore, loadMore: () => canLoadMore && dispatch(jobActions.loadMoreSuggestJobs({})) };
+  const onLoadMore = () => canLoadMore && dispatch(jobActions.loadMoreSuggestJobs({}));
+  return { list, paging: { isLoadingMore, isFailed: hasFailedLater && canLoadMore, onLoadMore } };
 }
 
 function Counts({ pro, potential }: { pro: number; potential: number }) {

@@ -40,6 +40,7 @@ export function SuitableJobs() {
   const isLoadingMore = useAppSelector(state => state.jobState.isLoadingMoreSuggestJobs);
   const canLoadMore = useAppSelector(state => state.jobState.canLoadMoreSuggestJobs);
   const hasFailed = useHasFailed(jobs, isAsking);
+  const hasFailedLater = useHasFailed(jobs, isLoadingMore) && canLoadMore;
   const { tracker, viewabilityConfigCallbackPairs } = useSeenJobs(place.box);
   const [isSwiping, setSwiping] = useState(false);
   const pulled = useRef<SwipeRowHandle>(null);
@@ -78,7 +79,7 @@ export function SuitableJobs() {
         isLoading={isLoading}
         isRefreshing={isRefreshing}
         isLoadingMore={isLoadingMore}
-        isFailed={hasFailed && jobs.length === 0}
+        isFailed={jobs.length ? hasFailedLater : hasFailed}
         onRefresh={hasAccount ? () => load({ isRefresh: true }) : undefined}
         onRetry={() => load()}
         onLoadMore={hasAccount && canLoadMore ? () => void dispatch(jobActions.loadMoreSuggestJobs()) : undefined}
