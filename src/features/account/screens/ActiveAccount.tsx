@@ -15,7 +15,7 @@ export function ActiveAccount() {
       <Image source={images.logo} style={styles.logo} resizeMode="contain" aria-label="Velka" />
       <View style={styles.texts}>
         <AppText style={styles.title} role="heading">
-          Tài khoản của bạn đang bị vô hiệu hóa
+          {'Tài khoản của bạn đang bị vô\u00a0hiệu\u00a0hóa'}
         </AppText>
         <AppText style={styles.text}>
           Để kích hoạt lại tài khoản, vui lòng chọn <AppText style={styles.name}>“Kích hoạt tài khoản”</AppText>

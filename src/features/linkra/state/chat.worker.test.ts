@@ -196,6 +196,13 @@ describe('the lists', () => {
     expect(chat()).toMatchObject({ isLoadingConversations: false, isLoadMoreListConversation: false });
   });
 
+  test('may be empty without a list', async () => {
+    app.show('ListConversation');
+    await app.rules([{ path: '/conversations', body: { success: true, conversations: null } }]);
+    await run(load());
+    expect([chat().conversations, chat().hasFailedListConversation, app.messages]).toEqual([[], false, []]);
+  });
+
   test('say why they are empty, to the user who looks at them', async () => {
     await app.rules([{ path: '/conversations', body: { success: false, message: 'Bảo trì' } }]);
     app.show('ListConversation');

@@ -22,6 +22,9 @@ const latest = { kind: 'latest' } as const;
 /** A full page may have another behind it. */
 const isFull = (page: unknown[]) => page.length === configs.constant.PAGE_LIMIT_DEFAULT;
 
+/** An empty list may come as null. Without any the reply is broken. */
+const listOf = <Item>(list?: Item[] | null) => (list === null ? [] : list);
+
 type Reply = { ok: boolean; status: number; message?: string };
 /** No answer came, or one that lacks what it should hold: the server itself has refused nothing. */
 const isBroken = ({ ok, status }: Reply) => ok || !status;
@@ -130,7 +133,7 @@ function watchList(type: ConversationType) {
     function* ({ payload: { keyword } }) {
       const goBack = wayBack(ScreenName.ListConversation);
       const reply = yield* ask(chat.getConversations, keyword, 0, type);
-      const conversations = reply.ok && reply.body?.conversations;
+      const conversations = reply.ok && listOf(reply.body?.conversations);
       if (conversations) return yield* put(show({ conversations, canLoadMore: isFull(conversations) }));
       yield* put(fail());
       if (isBroken(reply)) {
@@ -146,7 +149,7 @@ function watchList(type: ConversationType) {
     function* ({ payload: { index } }) {
       const keyword = yield* select(state => state.chatState.keyword);
       const reply = yield* ask(chat.getConversations, keyword, index, type);
-      const conversations = reply.ok && reply.body?.conversations;
+      const conversations = reply.ok && listOf(reply.body?.conversations);
       if (conversations) return yield* put(append({ conversations, canLoadMore: isFull(conversations) }));
       yield* put(failMore());
       if (isBroken(reply)) complain(reply);
@@ -214,7 +217,8 @@ const watchLoadMoreMessage = watch(
 
 function* askForMessages(conversationID: string, index: number, goBack: () => void): SagaGenerator<MessagePage | undefined> {
   const reply = yield* ask(chat.getConversation, conversationID, index);
-  const { messages, user, conversation } = reply.body ?? {};
+  const { user, conversation } = reply.body ?? {};
+  const messages = listOf(reply.body?.messages);
   if (reply.ok && messages && user && conversation) return { messages, user, conversation };
   if (isBroken(reply)) goBack();
   // Without its newest messages the conversation would look as if there were none.
