@@ -27,7 +27,7 @@ async function chooseFurtherJobs() {
   await button(page, 'Ứng tuyển ngay').click();
   await button(page, 'Ứng tuyển').click();
   await page.getByText('thành công').waitFor();
-  await button(page, 'Đóng').click();
+  await button(page, 'Đóng').dblclick();
   await page.getByText('Chọn công việc ứng tuyển').waitFor();
   return page;
 }

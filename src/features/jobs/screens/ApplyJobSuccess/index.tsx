@@ -1,10 +1,11 @@
+import { StackActions } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ColorEnum } from '#/services/colors';
 import { configs, statusBarHeight } from '#/services/configs';
 import { images } from '#/services/images';
-import { Actions, currentScreen, pop, replace, ScreenName, type ScreenProps } from '#/services/navigation';
+import { Actions, currentScreen, pop, ScreenName, type ScreenProps } from '#/services/navigation';
 import { getState } from '#/services/store/current';
 import { AppText } from '#/UIComponents/AppText';
 import { Button } from '#/UIComponents/Button';
@@ -22,7 +23,7 @@ export function ApplyJobSuccess({ isBatch, count, taSource, navigation }: Screen
   const close = () => {
     if (currentScreen() !== ScreenName.ApplyJobSuccess) return;
     const hasSimilarJobs = Boolean(getState()?.jobState.similarJobs.length);
-    if (!isBatch && hasSimilarJobs) replace(ScreenName.BatchApplyJob, { taSource });
+    if (!isBatch && hasSimilarJobs) navigation.dispatch(StackActions.replace(ScreenName.BatchApplyJob, { taSource }));
     else pop({ applySuccess: true });
   };
   const jobs = isBatch && count && count > 0 ? `Ứng tuyển ${count} công việc` : 'Ứng tuyển công việc';
