@@ -16,11 +16,14 @@ const cardInFront = (page: Page) =>
     return card && `${card.getAttribute('aria-label')} ${Math.round(card.getBoundingClientRect().left)}`;
   });
 
-/** A member who was signed in before, at home. */
-async function enter(storage: Record<string, string> = { home_tour_guide: '1' }, size = {}) {
-  await reset();
+/** A member who was signed in before. */
+async function start(storage: Record<string, string> = { home_tour_guide: '1' }, size = {}) {
   const session = { VELKA_APP: JSON.stringify({ version: 8, slices: {} }), ACCESS_TOKEN: await token('plyx@velka.example') };
-  const page = await open({ storage: { ...returningGuest, ...session, ...storage, IS_DONE_SURVEY: 'OK' }, ...size });
+  return open({ storage: { ...returningGuest, ...session, ...storage, IS_DONE_SURVEY: 'OK' }, ...size });
+}
+async function enter(...given: Parameters<typeof start>) {
+  await reset();
+  const page = await start(...given);
   await page.getByTestId('suggested-employer').first().waitFor();
   return page;
 }
@@ -155,6 +158,23 @@ it('tells how often employers see the profile and what it lacks, and keeps the s
   await pinned.getByRole('button', { name: 'Tìm kiếm việc làm' }).click();
   await inFront(page, 'KeywordSearchScreen');
   assert.deepEqual(await problems(), []);
+});
+
+it('loads again what the dashboard lacks', async () => {
+  await reset();
+  const broken = ['/suggest-employer', '/professional-profile/profile-impression-statistic'];
+  await rules(broken.map(path => ({ path, status: 500, body: {} })));
+  const page = await start();
+  await button(page, 'Thử lại').first().waitFor();
+  await rules([]);
+  await button(page, 'Thử lại').first().click();
+  await page.getByTestId('suggested-employer').first().waitFor();
+  await page.getByRole('tab', { name: 'Năng suất' }).click();
+  await button(page, 'Thử lại').click();
+  await page
+    .getByRole('button', { name: /^\d\d\/\d\d: \d+$/ })
+    .first()
+    .waitFor();
 });
 
 it('thanks an employer with medals', async () => {

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 
 /** Whether the first page of a list could not be loaded: an answer always brings a new list, were it an empty one. */
-export function useHasFailed(list: readonly unknown[], isLoading: boolean) {
-  const [replaced, setReplaced] = useState<readonly unknown[]>();
+export function useHasFailed(list: object | null, isLoading: boolean) {
+  const [replaced, setReplaced] = useState<object | null>();
   if (isLoading && replaced !== list) setReplaced(list);
   return !isLoading && replaced === list;
 }

@@ -201,7 +201,7 @@ const slice = createSlice({
     getImpressionPerformance: state => {
       state.isLoadingImpressionPerformance = true;
     },
-    getImpressionPerformanceSuccess: (state, { payload }: PayloadAction<{ data: ImpressionPerformance | null }>) => {
+    getImpressionPerformanceSuccess: (state, { payload }: PayloadAction<{ data: ImpressionPerformance }>) => {
       state.isLoadingImpressionPerformance = false;
       state.impressionPerformance = payload.data;
     },

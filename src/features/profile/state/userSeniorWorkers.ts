@@ -295,7 +295,7 @@ const watchIgnoreSuggestEmployer = latest(userSeniorActions.ignoreSuggestEmploye
 
 const watchGetImpressionPerformance = latest(userSeniorActions.getImpressionPerformance, function* () {
   const reply = yield* ask(userSenior.getImpressionPerformance);
-  if (reply.ok) return yield* put(userSeniorActions.getImpressionPerformanceSuccess({ data: reply.data ?? null }));
+  if (reply.ok) return yield* put(userSeniorActions.getImpressionPerformanceSuccess({ data: reply.data ?? {} }));
   sayWhy(reply, troubled);
   yield* put(userSeniorActions.getImpressionPerformanceFailed());
 });

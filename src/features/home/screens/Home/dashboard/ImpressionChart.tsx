@@ -7,8 +7,10 @@ import { ColorEnum } from '#/services/colors';
 import { screenWidth } from '#/services/configs';
 import { useAppDispatch, useAppSelector } from '#/services/store/hooks';
 import { AppText } from '#/UIComponents/AppText';
+import { Button } from '#/UIComponents/Button';
 import { SvgIcon } from '#/UIComponents/Icon';
 import { Touchable } from '#/UIComponents/Touchable';
+import { useHasFailed } from '#/UIComponents/useHasFailed';
 import { type Point, placePoints } from './chartPoints';
 
 /** How often the searches of employers showed the profile, day by day. */
@@ -16,6 +18,7 @@ export function ImpressionChart() {
   const dispatch = useAppDispatch();
   const isLoading = useAppSelector(state => state.userSeniorState.isLoadingImpressionPerformance);
   const performance = useAppSelector(state => state.userSeniorState.impressionPerformance);
+  const hasFailed = useHasFailed(performance, isLoading);
   useEffect(() => {
     dispatch(userSeniorActions.getImpressionPerformance());
   }, [dispatch]);
@@ -23,6 +26,13 @@ export function ImpressionChart() {
     return (
       <View style={[styles.card, styles.loading]} aria-busy>
         <ActivityIndicator size="small" color={ColorEnum.main} />
+      </View>
+    );
+  if (hasFailed && !performance)
+    return (
+      <View style={[styles.card, styles.loading]}>
+        <AppText style={styles.failure}>Không tải được dữ liệu. Vui lòng thử lại.</AppText>
+        <Button title="Thử lại" kind="outline" size="small" onPress={() => dispatch(userSeniorActions.getImpressionPerformance())} />
       </View>
     );
   return <Chart performance={performance} />;
@@ -132,7 +142,8 @@ const ink = { fontSize: 10, fontFamily: 'Inter-Regular', fill: ColorEnum.gray500
 
 const styles = StyleSheet.create({
   card: { marginHorizontal: 16, padding, borderRadius: 16, backgroundColor: ColorEnum.white },
-  loading: { height: 269, alignItems: 'center', justifyContent: 'center' },
+  loading: { height: 269, alignItems: 'center', justifyContent: 'center', gap: 16 },
+  failure: { textAlign: 'center', fontSize: 13, lineHeight: 20, fontWeight: '400', color: ColorEnum.gray500 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   title: { flex: 1, fontSize: 16, lineHeight: 24, fontWeight: '600' },
   delta: { fontSize: 14, lineHeight: 20, fontWeight: '600' },
