@@ -19,7 +19,7 @@ export function FormField({ label, error, children, ...rest }: FormFieldProps) {
   return (
     <View ref={field} style={{ gap: 6 }}>
       {label && <FormLabel label={label} {...rest} />}
-      <FieldContext value={{ label, error }}>{children}</FieldContext>
+      <FieldContext value={{ label, required: rest.required, error }}>{children}</FieldContext>
       <FormError message={error} />
     </View>
   );

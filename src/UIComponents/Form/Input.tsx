@@ -1,15 +1,17 @@
 import { type Ref, use } from 'react';
 import { Platform, StyleSheet, TextInput, type TextInputProps } from 'react-native';
 import { ColorEnum } from '#/services/colors';
-import { FieldContext } from './fieldContext';
+import { FieldContext, hintOf } from './fieldContext';
 
 /** The text input inside every field: the app's font and colours, without a frame. Its label names it for screen readers, else its placeholder. */
 export function Input({ style, ...input }: TextInputProps & { ref?: Ref<TextInput> }) {
-  const { label, error } = use(FieldContext);
+  const field = use(FieldContext);
   return (
     <TextInput
-      aria-label={label ?? input.placeholder}
-      accessibilityHint={error}
+      aria-label={field.label ?? input.placeholder}
+      aria-required={field.required}
+      aria-invalid={Boolean(field.error)}
+      accessibilityHint={hintOf(field)}
       placeholderTextColor={ColorEnum.neutral30}
       selectionColor={selection}
       cursorColor={ColorEnum.main}

@@ -4,7 +4,7 @@ import { ColorEnum } from '#/services/colors';
 import { AppText } from '../AppText';
 import { Touchable, type TouchableProps } from '../Touchable';
 import { VectorIcon } from '../VectorIcon';
-import { FieldContext } from './fieldContext';
+import { FieldContext, hintOf } from './fieldContext';
 import { fieldStyles } from './fieldStyles';
 
 export type PickerFieldProps = Omit<TouchableProps, 'children' | 'onPress'> & {
@@ -37,7 +37,7 @@ export function PickerField({
   return (
     <Touchable
       aria-label={[...new Set([label ?? field.label ?? placeholder, value || placeholder])].filter(Boolean).join(', ')}
-      accessibilityHint={field.error}
+      accessibilityHint={hintOf(field)}
       hitSlop={2}
       {...touchable}
       onPress={() => {

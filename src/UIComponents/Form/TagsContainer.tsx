@@ -3,7 +3,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { ColorEnum } from '#/services/colors';
 import { Touchable } from '../Touchable';
 import { VectorIcon } from '../VectorIcon';
-import { FieldContext } from './fieldContext';
+import { FieldContext, hintOf } from './fieldContext';
 import { fieldStyles } from './fieldStyles';
 import { PickerField } from './PickerField';
 
@@ -19,7 +19,7 @@ export type TagsContainerProps = {
 
 /** A field that holds chips. A press beside them opens the owner's picker. */
 export function TagsContainer({ placeholder, invalid, showDropdownIcon, onPress, style, children }: TagsContainerProps) {
-  const { label, error } = use(FieldContext);
+  const field = use(FieldContext);
   if (Children.toArray(children).length === 0) {
     return (
       <PickerField
@@ -45,8 +45,8 @@ export function TagsContainer({ placeholder, invalid, showDropdownIcon, onPress,
       {showDropdownIcon && (
         <Touchable
           onPress={onPress}
-          aria-label={[label, placeholder].filter(Boolean).join(', ')}
-          accessibilityHint={error}
+          aria-label={[field.label, placeholder].filter(Boolean).join(', ')}
+          accessibilityHint={hintOf(field)}
           style={styles.arrow}
         >
           <VectorIcon kind="regular" name="chevron-down" size={14} color={ColorEnum.neutral40} />

@@ -3,6 +3,7 @@ import { type StyleProp, StyleSheet, type TextInputProps, type TextStyle, View }
 import { ColorEnum } from '#/services/colors';
 import { AppText } from '../AppText';
 import { FormError } from './FormError';
+import { FieldContext } from './fieldContext';
 import { Input } from './Input';
 import { messageOf } from './rules';
 import { useValidatedText } from './useValidatedText';
@@ -59,20 +60,20 @@ export function ValidatedField({
         {label}
         {require && <AppText style={styles.star}> *</AppText>}
       </AppText>
-      <Input
-        aria-label={label}
-        accessibilityHint={error || undefined}
-        placeholderTextColor={ColorEnum.gray400}
-        {...input}
-        ref={inputRef}
-        value={text}
-        onChangeText={value => {
-          setText(value);
-          if (showError) validate(value);
-          onTextChange?.(value);
-        }}
-        style={[styles.input, input.multiline && styles.multiline, inputStyle, error !== '' && { borderColor: ColorEnum.danger }]}
-      />
+      <FieldContext value={{ label, required: require, error }}>
+        <Input
+          placeholderTextColor={ColorEnum.gray400}
+          {...input}
+          ref={inputRef}
+          value={text}
+          onChangeText={value => {
+            setText(value);
+            if (showError) validate(value);
+            onTextChange?.(value);
+          }}
+          style={[styles.input, input.multiline && styles.multiline, inputStyle, error !== '' && { borderColor: ColorEnum.danger }]}
+        />
+      </FieldContext>
       <FormError message={error} style={styles.error} />
     </View>
   );

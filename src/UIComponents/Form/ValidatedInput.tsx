@@ -57,6 +57,7 @@ export function ValidatedInput({
       <View>
         <Input
           accessibilityHint={message || undefined}
+          aria-invalid={message !== ''}
           placeholderTextColor={ColorEnum.grey99}
           {...input}
           ref={inputRef}
