@@ -125,6 +125,11 @@ it('searches anew for another radius or filter, once it is in front', async () =
   await back(page);
   assert.equal((await nextSearch()).salary, '4');
   await inFront(page, 'MapScreen');
+
+  await button(page, 'Bộ lọc').click();
+  await page.getByText('20 - 25 triệu', { exact: true }).waitFor();
+  await back(page);
+  await inFront(page, 'MapScreen');
   await back(page);
   await inFront(page, 'Home');
   assert.deepEqual(await searches(), []);
