@@ -15,6 +15,7 @@ import { List } from '#/UIComponents/List';
 import { NotFoundView } from '#/UIComponents/NotFoundView';
 import { Bone } from '#/UIComponents/Skeleton';
 import { Touchable } from '#/UIComponents/Touchable';
+import { useOwnContent } from '#/UIComponents/useOwnContent';
 import { openPost } from '../openPost';
 import { blogActions } from '../state/blogState';
 
@@ -30,6 +31,7 @@ export function VelkaBlogPosts({ category }: ScreenProps<'VelkaBlogPosts'>) {
     load();
   });
   useEffect(() => enter(), []);
+  useOwnContent(({ blogState }) => blogState.allPostCategory === category?.id, load);
   const loadMore = () => {
     if (category) dispatch(blogActions.loadMoreAllPostOfCategory({ category: category.id }));
   };

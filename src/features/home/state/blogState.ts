@@ -10,6 +10,7 @@ type BlogState = {
   isRefreshingCategories: boolean;
   /** Posts of the category on show, and the last page of them. */
   listAllPost: BlogPost[];
+  allPostCategory?: Id;
   currentPage: number;
   isLoadingAllPost: boolean;
   canLoadMoreAllPost: boolean;
@@ -65,7 +66,8 @@ const slice = createSlice({
       change(state, payload.category, { isLoading: false, listPost: payload.posts }),
     getListPostOfCategoryFailed: (state, { payload }: OfCategory) => change(state, payload.category, { isLoading: false }),
 
-    getAllPostOfCategory: (state, _: OfCategory) => {
+    getAllPostOfCategory: (state, { payload }: OfCategory) => {
+      state.allPostCategory = payload.category;
       posts.show(state, []);
       posts.start(state);
       state.currentPage = 1;

@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { JobCard } from '#/features/jobs/components/JobCard';
@@ -9,7 +8,6 @@ import { ColorEnum } from '#/services/colors';
 import { configs, statusBarHeight } from '#/services/configs';
 import { JobImpressionTracker } from '#/services/impressions';
 import type { ScreenProps } from '#/services/navigation';
-import { getState } from '#/services/store/current';
 import { useAppDispatch, useAppSelector } from '#/services/store/hooks';
 import { utilities } from '#/services/utilities';
 import { AppText } from '#/UIComponents/AppText';
@@ -20,6 +18,7 @@ import { PlainHeader } from '#/UIComponents/PlainHeader';
 import { SkeletonCard } from '#/UIComponents/Skeleton';
 import { useFirstPage } from '#/UIComponents/useFirstPage';
 import { useHasFailed } from '#/UIComponents/useHasFailed';
+import { useOwnContent } from '#/UIComponents/useOwnContent';
 import { optionsOfAlert } from '../alertOptions';
 import type { AlertFilter, JobNotificationSetting, NotifiedJobsRequest } from '../model';
 import { jobNotificationActions } from '../state/jobNotificationState';
@@ -73,7 +72,6 @@ function AlertBox({ alert }: { alert: AlertFilter }) {
 
 function Jobs({ request }: { request: NotifiedJobsRequest }) {
   const dispatch = useAppDispatch();
-  const navigation = useNavigation();
   const { listJob, totalJob, isLoadingListJob, isLoadMoreListJob, canLoadMoreListJob } = useAppSelector(
     state => state.jobNotificationState,
   );
@@ -88,11 +86,7 @@ function Jobs({ request }: { request: NotifiedJobsRequest }) {
   };
   const open = useEffectEvent(load);
   useEffect(() => open(), []);
-  // The list of another message may have been opened above this one, and only one is held.
-  const comeBack = useEffectEvent(() => {
-    if (!isSame(getState()?.jobNotificationState.request, request)) load();
-  });
-  useEffect(() => navigation.addListener('focus', () => comeBack()), [navigation]);
+  useOwnContent(state => isSame(state.jobNotificationState.request, request), load);
   return (
     <>
       <JobImpressionTracker screen={screen} ref={tracker} />

@@ -15,9 +15,9 @@ import { CompanyBrandReviewsTab } from './CompanyBrandReviewsTab';
 import { CompanyBrandSkeleton } from './CompanyBrandSkeleton';
 
 /** The page of a company that presents itself, in its own colour. Another company begins anew. */
-export function CompanyBrand({ tab, navigation }: ScreenProps<'CompanyBrand'>) {
+export function CompanyBrand({ tab }: ScreenProps<'CompanyBrand'>) {
   const company = useAppSelector(state => state.companyState.companyInfo);
-  useOwnJobs(navigation, company.id);
+  useOwnJobs(company.id);
   return (
     <View style={styles.page}>
       <NavBar title="Công ty" />

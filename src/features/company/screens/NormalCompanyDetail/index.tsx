@@ -21,13 +21,13 @@ import { NormalCompanySkeleton } from './NormalCompanySkeleton';
 import { SameFieldCompaniesTab } from './SameFieldCompaniesTab';
 
 /** The page of a company without a branded one. Another company may take its place at any time; it begins at the introduction. */
-export function NormalCompanyDetail({ tab, navigation }: ScreenProps<'CompanyNotBrand'>) {
+export function NormalCompanyDetail({ tab }: ScreenProps<'CompanyNotBrand'>) {
   const companyId = useAppSelector(state => state.companyState.normalCompanyId);
   const isLoading = useAppSelector(state => state.companyState.isLoadingNormalCompanyInfo);
   const [opened, setOpened] = useState({ companyId, tab: firstTab(tab) });
   // A message brings the id as a text.
   if (!isLoading && String(companyId) !== String(opened.companyId)) setOpened({ companyId, tab: 0 });
-  useOwnJobs(navigation, isLoading ? null : companyId);
+  useOwnJobs(isLoading ? null : companyId);
   return (
     <View style={styles.fill}>
       {/* Stays as the user left it, should the next company not come. */}
