@@ -330,6 +330,18 @@ describe('a save', () => {
   });
 });
 
+test('what was typed right before the save is on the phone while it is on its way', async () => {
+  const { keepSoon }: typeof import('../autosave') = require('../autosave');
+  await run(...edit(4001));
+  app.dispatch(write('<p>Vừa gõ</p>'));
+  keepSoon(cv());
+  await app.rules([{ path: '/cv/edit', delay: 150, times: 1 }]);
+  saving.sendCV(cv());
+  expect((await drafts.getRecoveryCVData({ cv_id: 4001 }))?.cvoData.objective?.objective).toBe('<p>Vừa gõ</p>');
+  await app.settle();
+  expect(await drafts.getRecoveryCVData({ cv_id: 4001 })).toBeNull();
+});
+
 test('a photo goes into the CV that it was taken for', async () => {
   const avatar = { path: 'data:image/png;base64,AAAA' };
   await run(...edit(4001));
