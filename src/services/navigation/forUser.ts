@@ -1,8 +1,5 @@
 import { getAccessToken } from '#/services/http/accessToken';
-import { Actions } from '.';
+import { signInAndComeBack } from '#/services/utilities/feedback';
 
 /** Opens what only a user has; a guest signs in first. */
-export function forUser(open: () => void) {
-  if (getAccessToken()) open();
-  else Actions.AuthScreen({ afterLogin: open });
-}
+export const forUser = (open: () => void) => (getAccessToken() ? open() : signInAndComeBack(open));

@@ -19,7 +19,7 @@ jest.mock('#/services/store/current', () => ({
   getState: () => mockState,
   dispatch: ({ type, payload }: { type: string; payload?: object }) => mockLog(type)(...(payload ? [payload] : [])),
 }));
-jest.mock('#/services/utilities/feedback', () => ({ showMessage: mockLog('toast') }));
+jest.mock('#/services/utilities/feedback', () => ({ showMessage: mockLog('toast'), signInAndComeBack: mockLog('sign in') }));
 jest.mock('#/services/utilities/links', () => ({ openLink: mockLog('openLink') }));
 
 const happens = (payload: NotificationPayload) => {
@@ -88,7 +88,7 @@ it('asks a guest to sign in before the own job lists, and opens the chat only wh
   expect(screen('Jobs', { job_category: 'APPLIED' })).toEqual([['toast', 'Vui lòng đăng nhập để xem các việc làm đã ứng tuyển']]);
   expect(screen('Linkra')).toEqual([]);
   for (const own of ['Conversation', 'EmployerViewCV', 'Profile', 'IntroRegisterPlyx', 'JobNotificationList'])
-    expect(screen(own, { employer_id: 5 })).toEqual([['AuthScreen', { afterLogin: expect.any(Function) }]]);
+    expect(screen(own, { employer_id: 5 })).toEqual([['sign in', expect.any(Function)]]);
   signIn('token', true);
   expect(screen('Jobs', { job_category: 'SAVED' })).toEqual([['SavedJobs']]);
   expect(screen('Linkra')).toEqual([['ListConversation']]);
