@@ -44,15 +44,22 @@ const startOnce = `    // Android brings the app back with what first opened it,
     val isBack = (intent.flags and android.content.Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY) != 0
     if (savedInstanceState != null || isBack) setIntent(android.content.Intent(android.content.Intent.ACTION_MAIN))
 ${start}
-  // What is pressed while the app is still on its way back would be lost.
+  // What is pressed while the app is still on its way back would be lost. One that is there hears of a push twice, and follows it once.
   override fun onNewIntent(intent: android.content.Intent) {
     setIntent(intent)
+    expo.modules.notifications.service.delegates.ExpoNotificationLifecycleListener().onNewIntent(intent)
     super.onNewIntent(intent)
   }
 `;
+
+const back = '  override fun invokeDefaultOnBackPressed() {\n';
+const backKeepsApp = `${back}      // Android closes a window that a link or a push has opened, but the app runs on and would not hear of the next link.
+      if (moveTaskToBack(false)) return
+
+`;
 const withOneStart = config =>
   withMainActivity(config, result => {
-    result.modResults.contents = result.modResults.contents.replace(start, startOnce);
+    result.modResults.contents = result.modResults.contents.replace(start, startOnce).replace(back, backKeepsApp);
     return result;
   });
 

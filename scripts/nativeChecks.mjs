@@ -33,7 +33,9 @@ for (const path of ['/app-download', '/dieu-khoan-dich-vu'])
 const [activity] = readdirSync(join(folder, 'android/app/src/main/java'), { recursive: true }).filter(name =>
   name.endsWith('MainActivity.kt'),
 );
-check(read(`android/app/src/main/java/${activity}`).includes('val isBack'), 'Android opens an old link again when it brings the app back.');
+const window = read(`android/app/src/main/java/${activity}`);
+check(window.includes('val isBack'), 'Android opens an old link again when it brings the app back.');
+check(window.includes('if (moveTaskToBack(false)) return'), 'Android loses the next link once back has closed what a link had opened.');
 
 check(gradle.includes(`versionCode ${buildNumber}\n`), 'Android does not take BUILD_NUMBER.');
 check(new RegExp(`<key>CFBundleVersion</key>\\s*<string>${buildNumber}<`).test(plist), 'iOS does not take BUILD_NUMBER.');
