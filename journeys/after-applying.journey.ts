@@ -59,7 +59,8 @@ it('sends the same application to further jobs', async () => {
 
   await button(page, 'Tiếp tục').click();
   await page.getByText('2 công việc').click();
-  await button(page, 'Tiếp tục').click();
+  // The second tap falls on the button that sends.
+  await button(page, 'Tiếp tục').dblclick({ position: { x: 300, y: 24 } });
   await page.getByText('CV ứng tuyển gần nhất').waitFor();
   await shoot(page, 'batch-form');
   await button(page, 'Thay đổi').click();

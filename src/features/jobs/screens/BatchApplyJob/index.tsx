@@ -6,6 +6,7 @@ import { useAppDispatch, useAppSelector } from '#/services/store/hooks';
 import { utilities } from '#/services/utilities';
 import { Button } from '#/UIComponents/Button';
 import { PageFooter } from '#/UIComponents/PageFooter';
+import { SurfaceContext } from '#/UIComponents/usePress';
 import { useApplyForm } from '../../hooks/useApplyForm';
 import type { Id } from '../../model';
 import { refreshJobAfterwards } from '../../refreshJobAfterwards';
@@ -41,24 +42,27 @@ export function BatchApplyJob({ taSource, navigation }: ScreenProps<'BatchApplyJ
   return (
     <View style={styles.page}>
       <BatchApplyStepHeader step={step} />
-      {step === 1 ? (
-        <>
-          <SimilarJobList selectedJobIds={selected} toggleSelectedJobIds={toggle} />
-          <PageFooter>
-            <SelectAllJobsBar selectedJobIds={selected} onPressSelectAll={toggleAll} />
-            <Button title="Tiếp tục" onPress={goOn} />
-          </PageFooter>
-        </>
-      ) : (
-        <BatchApplyForm
-          apply={apply}
-          numberOfJobs={selected.length}
-          isChoosingCV={isChoosingCV}
-          onChooseCV={() => setChoosingCV(true)}
-          onBack={() => setStep(1)}
-          onSubmit={submit}
-        />
-      )}
+      {/* The second tap of a double one must not send what the first has brought up. */}
+      <SurfaceContext value={`BatchApplyJob ${step}`}>
+        {step === 1 ? (
+          <>
+            <SimilarJobList selectedJobIds={selected} toggleSelectedJobIds={toggle} />
+            <PageFooter>
+              <SelectAllJobsBar selectedJobIds={selected} onPressSelectAll={toggleAll} />
+              <Button title="Tiếp tục" onPress={goOn} />
+            </PageFooter>
+          </>
+        ) : (
+          <BatchApplyForm
+            apply={apply}
+            numberOfJobs={selected.length}
+            isChoosingCV={isChoosingCV}
+            onChooseCV={() => setChoosingCV(true)}
+            onBack={() => setStep(1)}
+            onSubmit={submit}
+          />
+        )}
+      </SurfaceContext>
     </View>
   );
 }
