@@ -35,26 +35,20 @@ export const ClassicForm = ({
 }: ClassicFormProps) => (
   <View style={styles.page}>
     <NavBar title={title} />
-    <View style={styles.page}>
-      {cover}
-      <KeyboardScrollView
-        onScroll={onScroll}
-        contentContainerStyle={[styles.body, contentContainerStyle]}
-        footer={
-          <PageFooter style={styles.foot}>
-            <RoundButton
-              title={cancel}
-              textColor={configs.mainColor}
-              onPress={() => Actions.pop()}
-              style={[styles.button, styles.cancel]}
-            />
-            <RoundButton title={button} backgroundColor={configs.mainColor} onPress={onSave} style={styles.button} />
-          </PageFooter>
-        }
-      >
-        {children}
-      </KeyboardScrollView>
-    </View>
+    {/* Fields in a box of their own would not know how far down they reach, and the keyboard would hide the buttons. */}
+    <View style={styles.cover}>{cover}</View>
+    <KeyboardScrollView
+      onScroll={onScroll}
+      contentContainerStyle={[styles.body, contentContainerStyle]}
+      footer={
+        <PageFooter style={styles.foot}>
+          <RoundButton title={cancel} textColor={configs.mainColor} onPress={() => Actions.pop()} style={[styles.button, styles.cancel]} />
+          <RoundButton title={button} backgroundColor={configs.mainColor} onPress={onSave} style={styles.button} />
+        </PageFooter>
+      }
+    >
+      {children}
+    </KeyboardScrollView>
   </View>
 );
 
@@ -82,6 +76,7 @@ export const DescriptionField = ({ label = 'Mô tả chi tiết', ...input }: De
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: ColorEnum.white },
+  cover: { zIndex: 1 },
   body: { gap: 16, padding: 16, paddingBottom: 120 },
   field: { gap: 8 },
   description: { height: 120 },
