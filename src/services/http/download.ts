@@ -16,12 +16,15 @@ export async function download(url: string, { downloadFileName = 'Download.pdf' 
   return false;
 }
 
-/** Names come from the titles that users give their CVs, so they must not lead out of the folder. */
+/**
+ * Names come from the titles that users give their CVs, so they must not lead out of the folder. Android takes a name for part of an
+ * address: a CV for "C# Developer" would be saved as "C".
+ */
 function fileName(title: string) {
   const name = title
     .replace('.pdf', '')
     // biome-ignore lint/suspicious/noControlCharactersInRegex: they are what must go
-    .replace(/[/\\:\u0000-\u001f\u007f-\u009f]/g, '-')
+    .replace(/[/\\:*?"<>|#%\u0000-\u001f\u007f-\u009f]/g, '-')
     .replace(/^\.+/, '');
   return `${[...name].slice(0, 70).join('') || 'Download'}${Date.now()}.pdf`;
 }

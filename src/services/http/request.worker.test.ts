@@ -233,9 +233,16 @@ describe('a download', () => {
   afterAll(() => save.mockRestore());
 
   test('is named after its title, which cannot lead out of the folder', async () => {
-    for (const downloadFileName of [undefined, 'a.pdf b.pdf', '../../x:y', '...', 'é'.repeat(80)])
+    for (const downloadFileName of [undefined, 'a.pdf b.pdf', '../../x:y', 'C# 100%', '...', 'é'.repeat(80)])
       expect(await request.download('https://x.example/cv', { downloadFileName })).toBe(true);
-    expect(names).toEqual(['Download1000.pdf', 'a b.pdf1000.pdf', '-..-x-y1000.pdf', 'Download1000.pdf', `${'é'.repeat(70)}1000.pdf`]);
+    expect(names).toEqual([
+      'Download1000.pdf',
+      'a b.pdf1000.pdf',
+      '-..-x-y1000.pdf',
+      'C- 100-1000.pdf',
+      'Download1000.pdf',
+      `${'é'.repeat(70)}1000.pdf`,
+    ]);
     expect(sent[0].headers.get('Authorization')).toBeNull();
   });
 
