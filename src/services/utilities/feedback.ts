@@ -53,14 +53,14 @@ export const showConfirm = (
   onCancel?: () => void,
 ) => Actions.ConfirmBox({ confirmTitle, confirmMessage, confirmButtonText, cancelButtonText, onConfirm, onCancel, showType: 'confirm' });
 
-/** Leads a guest to the sign-in and back to the screen with all that it shows. */
-export const signInAndComeBack = (then?: () => void) =>
-  Actions.AuthScreen({
-    afterLogin: () => {
-      if (currentScreen() === ScreenName.AuthScreen) pop();
-      then?.();
-    },
-  });
+/** Leads a guest to the sign-in and back to the screen with all that it shows. Only the home page begins anew with its user. */
+export const signInAndComeBack = (then?: () => void) => {
+  const comeBack = () => {
+    if (currentScreen() === ScreenName.AuthScreen) pop();
+    then?.();
+  };
+  Actions.AuthScreen(currentScreen() === ScreenName.Home && !then ? undefined : { afterLogin: comeBack });
+};
 
 /** Asks a guest to sign in; `params` go to the sign-in screen. */
 export const requestLogin = (params?: Parameters<typeof Actions.AuthScreen>[0]) =>

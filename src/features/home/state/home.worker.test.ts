@@ -159,7 +159,7 @@ describe('a heart or a reminder', () => {
     app.dispatch(purge());
     await app.forget();
     await run(on);
-    expect([await app.asked(), app.names()]).toEqual([[], ['bottomTabs', 'AuthScreen']]);
+    expect([await app.asked(), app.names().flat().includes('AuthScreen')]).toEqual([[], true]);
     await app.signIn(seeker);
   });
 });

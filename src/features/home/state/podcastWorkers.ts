@@ -1,13 +1,13 @@
 import { call, put } from 'typed-redux-saga';
 import { configs } from '#/services/configs';
 import { dataServices } from '#/services/dataServices';
-import { Actions } from '#/services/navigation';
 import { ask } from '#/services/store/ask';
 import { change } from '#/services/store/change';
 import { select } from '#/services/store/effects';
 import { isSignedIn } from '#/services/store/hooks';
 import { purge } from '#/services/store/purge';
 import { watch, watchAll } from '#/services/store/runner';
+import { signInAndComeBack } from '#/services/utilities/feedback';
 import { audioHandlerRef } from '../audioHandlerRef';
 import { podcastActions } from './podcastState';
 
@@ -46,7 +46,7 @@ type Liking = { payload: { podcast_id: number } };
 /** Both ways of the heart. A guest is asked to sign in. */
 const setLiked = (send: typeof podcast.likePodcast, done: typeof likePodcastSuccess | typeof unLikePodcastSuccess) =>
   function* ({ payload: { podcast_id } }: Liking) {
-    if (!(yield* select(isSignedIn))) return Actions.AuthScreen();
+    if (!(yield* select(isSignedIn))) return signInAndComeBack();
     if (yield* change(() => send(podcast_id), 'Đã có lỗi xảy ra')) yield* put(done({ podcast_id }));
   };
 

@@ -5,7 +5,7 @@ import { ColorEnum } from '#/services/colors';
 import { configs } from '#/services/configs';
 import { getAccessToken } from '#/services/http/accessToken';
 import { images } from '#/services/images';
-import { Actions, ScreenName } from '#/services/navigation';
+import { Actions } from '#/services/navigation';
 import { useAppDispatch } from '#/services/store/hooks';
 import { uiActions } from '#/services/store/uiState';
 import { signInAndComeBack } from '#/services/utilities/feedback';
@@ -47,7 +47,7 @@ export function useCardActions({ job, jobListType, onPress, onPressVerifiedIcon,
       if (job.id) Actions.JobDetail({ jobId: job.id, taSource: box ? `${box}In${screen}` : screen });
     },
     toggleSaved: () => {
-      if (!getAccessToken()) return signInFrom(screen);
+      if (!getAccessToken()) return signInAndComeBack();
       const payload = { jobId: job.id, jobListType };
       dispatch(job.is_saved ? jobActions.unSaveJobNotReload(payload) : jobActions.saveJobNotReload(payload));
     },
@@ -55,9 +55,6 @@ export function useCardActions({ job, jobListType, onPress, onPressVerifiedIcon,
     explainFlash: onPressFlashIcon ?? (() => dispatch(uiActions.showModalFlashJob())),
   };
 }
-
-/** From the home page the sign-in takes its usual way. */
-const signInFrom = (screen: string) => (screen === ScreenName.Home ? Actions.AuthScreen() : signInAndComeBack());
 
 /** The employer's logo, in bright colours for a flash job. */
 export const CompanyLogo = ({ uri, isFlash }: { uri?: string; isFlash?: boolean }) => (
