@@ -1,6 +1,13 @@
 const { copyFileSync, mkdirSync } = require('node:fs');
 const { dirname, join } = require('node:path');
-const { withAndroidManifest, withAndroidStyles, withDangerousMod, withMainActivity, withPlugins } = require('expo/config-plugins');
+const {
+  withAndroidManifest,
+  withAndroidStyles,
+  withDangerousMod,
+  withGradleProperties,
+  withMainActivity,
+  withPlugins,
+} = require('expo/config-plugins');
 const { fontFiles } = require('./fonts');
 
 const views = ['http', 'https', 'market'].map(scheme => ['VIEW', scheme]);
@@ -63,6 +70,13 @@ const withOneStart = config =>
     return result;
   });
 
+/** With the 512 MB of metaspace that the template allows, release builds of this many libraries fail ("OutOfMemoryError: Metaspace"). */
+const withBuildMemory = config =>
+  withGradleProperties(config, result => {
+    result.modResults.find(({ key }) => key === 'org.gradle.jvmargs').value = '-Xmx4096m -XX:MaxMetaspaceSize=1536m';
+    return result;
+  });
+
 const withFiles = config =>
   withDangerousMod(config, [
     'android',
@@ -80,4 +94,4 @@ const withFiles = config =>
   ]);
 
 /** What the Android project needs beside what the libraries bring. */
-module.exports = config => withPlugins(config, [withManifest, withLightTheme, withOneStart, withFiles]);
+module.exports = config => withPlugins(config, [withManifest, withLightTheme, withOneStart, withBuildMemory, withFiles]);
