@@ -27,17 +27,18 @@ export function groupJobs(jobs: JobRecord[]) {
 
 const geometryOf = ({ latitude, longitude }: MapPoint): Point => ({ type: 'Point', coordinates: [longitude, latitude] });
 
-/** The markers in view and half a screen around it. */
+/** The markers in view and half a screen around it. iPhones may lose one that changes its turn among them, so each search keeps it. */
 export function placesIn(groups: ReturnType<typeof groupJobs>, { latitude, longitude, latitudeDelta, longitudeDelta }: MapRegion): Place[] {
   const zoom = Math.floor(Math.log2((360 * screenWidth) / (256 * longitudeDelta)));
   const found = groups.getClusters(
     [longitude - longitudeDelta, latitude - latitudeDelta, longitude + longitudeDelta, latitude + latitudeDelta],
     Math.max(0, zoom),
   );
-  return found.map(({ geometry, properties }) => {
+  const places = found.map(({ geometry, properties }) => {
     const [longitude, latitude] = geometry.coordinates;
     const ids =
       'cluster_id' in properties ? groups.getLeaves(properties.cluster_id, Infinity).map(leaf => leaf.properties.id) : [properties.id];
     return { latitude, longitude, ids, key: ids.join() };
   });
+  return places.sort((one, other) => (one.key < other.key ? -1 : 1));
 }
