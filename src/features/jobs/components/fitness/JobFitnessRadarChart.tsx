@@ -87,7 +87,7 @@ const axes: Axis[] = [
 ];
 
 const styles = StyleSheet.create({
-  area: { height: fit(436) },
+  area: { alignSelf: 'center', width: screenWidth, height: fit(436) },
   frame: { position: 'absolute', top: fit(110), left: middle - fit(120), width: fit(240), height: fit(230) },
   axis: { position: 'absolute', alignItems: 'center', gap: 4 },
   badge: {

@@ -1,8 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { interpolate, type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
+import { useScreenWidth } from '#/platform/screen';
 import { ColorEnum } from '#/services/colors';
-import { configs, screenWidth } from '#/services/configs';
+import { configs } from '#/services/configs';
 import { Actions } from '#/services/navigation';
 import { useAppDispatch } from '#/services/store/hooks';
 import { Glyph } from '#/UIComponents/Glyph';
@@ -15,10 +16,11 @@ import { ProfileCover } from '../ProfileCover';
 export function EditableCover({ scroll }: { scroll: SharedValue<number> }) {
   const dispatch = useAppDispatch();
   const [changing, setChanging] = useState<'avatar' | 'cover'>();
+  const width = useScreenWidth();
   const shrink = useAnimatedStyle(() => ({ transform: [{ scale: shrunk(scroll.get()) }] }));
   const avatar = useAnimatedStyle(() => ({
     transform: [
-      { translateX: (screenWidth - ProfileCover.avatarSize) / 2 },
+      { translateX: (width - ProfileCover.avatarSize) / 2 },
       { translateY: interpolate(scroll.get(), [0, 75], [50, 0], 'clamp') },
       { scale: shrunk(scroll.get()) },
     ],

@@ -7,8 +7,9 @@ import Animated, {
   useAnimatedStyle,
   useSharedValue,
 } from 'react-native-reanimated';
+import { useScreenWidth } from '#/platform/screen';
 import { ColorEnum } from '#/services/colors';
-import { configs, screenWidth } from '#/services/configs';
+import { configs } from '#/services/configs';
 import { useAppSelector } from '#/services/store/hooks';
 import { utilities } from '#/services/utilities';
 import { AppText } from '#/UIComponents/AppText';
@@ -138,11 +139,12 @@ const ProductPreviewCard = ({ productData, isPreview, style }: ProductPreviewCar
 
 /** The avatar makes way for the name as the page is scrolled. */
 function Head({ scroll, name, position }: { scroll: SharedValue<number>; name: string; position: string }) {
+  const width = useScreenWidth();
   const avatar = useAnimatedStyle(() => {
     const gone = interpolate(scroll.get(), [0, 100], [0, 1], 'clamp');
     return {
       transform: [
-        { translateX: ((screenWidth - ProfileCover.avatarSize) / 2) * (1 - gone) },
+        { translateX: ((width - ProfileCover.avatarSize) / 2) * (1 - gone) },
         { translateY: 50 * (1 - gone) },
         { scale: 1 - gone / 2 },
       ],
