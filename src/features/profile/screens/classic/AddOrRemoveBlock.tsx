@@ -10,8 +10,10 @@ import { Glyph } from '#/UIComponents/Glyph';
 import { NavBar } from '#/UIComponents/NavBar';
 import { Touchable } from '#/UIComponents/Touchable';
 import { blocks } from '../../components/classic/blocks';
+import { ProfilePending } from '../../components/ProfilePending';
 import type { OnlineProfile, ProfileSection } from '../../model';
 import { listUpdates } from '../../state/listUpdates';
+import { knowsProfile } from '../../state/profileState';
 
 const isSection = (name: string): name is ProfileSection => Object.hasOwn(blocks, name);
 const sections = Object.keys(blocks).filter(isSection);
@@ -27,6 +29,7 @@ function loadBlockFromProfile(profile?: OnlineProfile) {
 export function AddOrRemoveBlock() {
   const dispatch = useAppDispatch();
   const profile = useAppSelector(state => state.profileState.profileOnlineInfo.profile);
+  const isKnown = useAppSelector(knowsProfile);
   const confirm = (title: string, section: ProfileSection) =>
     Actions.ConfirmBox({
       showType: 'danger',
@@ -35,6 +38,14 @@ export function AddOrRemoveBlock() {
       confirmButtonText: 'Xóa',
       onConfirm: () => dispatch(listUpdates[section]([])),
     });
+  if (!isKnown) {
+    return (
+      <View style={configs.commonStyles.container}>
+        <NavBar title="Hồ sơ trực tuyến" />
+        <ProfilePending />
+      </View>
+    );
+  }
   return (
     <View style={configs.commonStyles.container}>
       <NavBar title="Hồ sơ trực tuyến" />

@@ -27,11 +27,14 @@ import {
 } from '../../components/classic/cards';
 import { FieldLabel } from '../../components/classic/fields';
 import { ProfileCover } from '../../components/ProfileCover';
+import { ProfilePending } from '../../components/ProfilePending';
 import type { OnlineProfile, ProfileItems } from '../../model';
+import { knowsProfile } from '../../state/profileState';
 
 /** The whole profile to read, and its public address to share. */
 export function ViewProfile() {
   const profile: Partial<OnlineProfile> = useAppSelector(state => state.profileState.profileOnlineInfo.profile) ?? {};
+  const isKnown = useAppSelector(knowsProfile);
   const scroll = useSharedValue(0);
   const onScroll = useAnimatedScrollHandler(({ contentOffset }) => scroll.set(contentOffset.y));
   const name = (profile.name || 'Chưa cập nhật tên').toUpperCase();
@@ -50,22 +53,26 @@ export function ViewProfile() {
         rightTitle="Chia sẻ"
         onRightButtonPress={shareProfile}
       />
-      <View style={styles.page}>
-        <Head scroll={scroll} name={name} position={position} />
-        <Animated.ScrollView onScroll={onScroll} scrollEventThrottle={16} contentContainerStyle={styles.content}>
-          <View style={[styles.block, styles.introduction]}>
-            <AppText role="heading" style={styles.name}>
-              {name}
-            </AppText>
-            <AppText style={styles.text}>{position}</AppText>
-            <AppText style={[styles.text, styles.grey]}>{profile.company?.company_name || 'Chưa cập nhật công ty'}</AppText>
-          </View>
-          <View style={[styles.block, styles.padded]}>
-            <AppText style={[styles.text, styles.italic]}>{profile.description || 'Chưa cập nhật giới thiệu bản thân'}</AppText>
-          </View>
-          <Blocks profile={profile} />
-        </Animated.ScrollView>
-      </View>
+      {isKnown ? (
+        <View style={styles.page}>
+          <Head scroll={scroll} name={name} position={position} />
+          <Animated.ScrollView onScroll={onScroll} scrollEventThrottle={16} contentContainerStyle={styles.content}>
+            <View style={[styles.block, styles.introduction]}>
+              <AppText role="heading" style={styles.name}>
+                {name}
+              </AppText>
+              <AppText style={styles.text}>{position}</AppText>
+              <AppText style={[styles.text, styles.grey]}>{profile.company?.company_name || 'Chưa cập nhật công ty'}</AppText>
+            </View>
+            <View style={[styles.block, styles.padded]}>
+              <AppText style={[styles.text, styles.italic]}>{profile.description || 'Chưa cập nhật giới thiệu bản thân'}</AppText>
+            </View>
+            <Blocks profile={profile} />
+          </Animated.ScrollView>
+        </View>
+      ) : (
+        <ProfilePending />
+      )}
     </View>
   );
 }
