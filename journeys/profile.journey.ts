@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { beforeEach, it } from 'node:test';
-import { becomeUser, dispatch, enterAsGuest, eventually, inFront, phoneCalls, returningGuest, screens } from './app';
+import { becomeUser, dispatch, enterAsGuest, eventually, inFront, pause, phoneCalls, returningGuest, screens } from './app';
 import { type Page, shoot, stage } from './stage';
 
 const { open, token, requests, forget, rules, reset, problems } = stage();
@@ -86,10 +86,14 @@ it('keeps its tabs in reach, and goes to the section that is asked for', async (
   const page = await profile();
   await page.getByText('5/2020', { exact: true }).waitFor();
   await page.mouse.move(200, 600);
-  await page.mouse.wheel(0, 600);
   // The second bar takes the place of the first, and the next tab opens just below it.
   await eventually(
-    () => tab(page, 'Học vấn').boundingBox(),
+    async () => {
+      // A turn of the wheel goes to the screen below while this one is still on its way in.
+      await page.mouse.wheel(0, 600);
+      await pause(200);
+      return tab(page, 'Học vấn').boundingBox();
+    },
     box => box && box.y < 60,
   );
   await openTab(page, 'Học vấn');
