@@ -2,7 +2,7 @@
 const press = (page, name) => page.getByRole('button', { name, exact: true }).click();
 const shown = (page, text) => page.getByText(text, { exact: true }).filter({ visible: true }).first().waitFor();
 const jobs = page => page.getByRole('link').filter({ visible: true });
-const searchBox = page => page.getByPlaceholder('Địa điểm - Công ty - Vị trí - Ngành nghề...').filter({ visible: true });
+const searchBox = page => page.getByRole('textbox', { name: 'Địa điểm - Công ty - Vị trí - Ngành nghề...' });
 
 /** Starts of the app, each until its button can be seen. */
 export const starts = [
@@ -21,7 +21,7 @@ async function openAllJobs(page) {
   await searchBox(page).press('Enter');
   await jobs(page).first().waitFor();
   // The search begins in the user's own city.
-  await press(page, 'Hà Nội');
+  await press(page, 'Khu vực: Hà Nội');
   await press(page, 'Tất cả');
   await page.getByRole('button', { name: 'Khu vực', exact: true }).waitFor();
   await jobs(page).first().waitFor();
