@@ -33,6 +33,26 @@ it('opens the link that launched the app, once', async () => {
   assert.deepEqual(await screens(page), ['Home']);
 });
 
+it('keeps a link that arrives at the sign-in until there is a page to follow it', async () => {
+  const page = await open({ storage: returningGuest });
+  await page.getByRole('button', { name: 'Đăng ký' }).waitFor();
+  await page.evaluate(() => __APP__.Actions.reset('AuthScreen'));
+  await pause(500);
+  await follow(page, `${web}/viec-lam/ke-toan/20010.html`);
+  await pause(500);
+  assert.deepEqual(await screens(page), ['AuthScreen']);
+  await page.evaluate(() => __APP__.Actions.reset('bottomTabs'));
+  await eventually(
+    () => inFront(page),
+    ([name]) => name === 'JobDetail',
+  );
+  await page.evaluate(() => __APP__.Actions.reset('AuthScreen'));
+  await pause(300);
+  await page.evaluate(() => __APP__.Actions.reset('bottomTabs'));
+  await pause(1000);
+  assert.deepEqual(await screens(page), ['Home']);
+});
+
 describe('a link to the running app', async () => {
   const start = async () => {
     const page = await open({ storage: returningGuest });

@@ -17,6 +17,7 @@ import { device } from '#/platform/device';
 import { removeCopies } from '#/platform/download';
 import { useScreenWidth } from '#/platform/screen';
 import { trackingTransparency } from '#/platform/tracking';
+import { hearLinks } from '#/services/navigation/incomingLinks';
 import { AppMessages } from '#/UIComponents/AppMessages';
 import { loadFonts } from '#/UIComponents/fonts';
 import { pressByKeys } from '#/UIComponents/keys';
@@ -30,6 +31,7 @@ void SplashScreen.preventAutoHideAsync();
 workflows.run(rootSaga);
 loadFonts();
 pressByKeys();
+hearLinks();
 const ready = persistor.restore().catch(() => {});
 
 /** Holds every screen back until the stored state is there, or a signed-in user would see a guest's app for a moment. */

@@ -3,16 +3,15 @@ import { useEffect, useRef, useState } from 'react';
 import { Image, ImageBackground, StyleSheet, View } from 'react-native';
 import Animated, { FadeIn, useSharedValue } from 'react-native-reanimated';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import { linking } from '#/platform/linking';
 import { storage } from '#/platform/storage';
 import { gaEvents, trackingEvent } from '#/services/analytics';
 import { ColorEnum } from '#/services/colors';
 import { images } from '#/services/images';
 import { reset } from '#/services/navigation';
+import { useIncomingLinks } from '#/services/navigation/incomingLinks';
 import { AsyncStorageKeyEnum } from '#/services/storageKeys';
 import { useAppDispatch, useAppSelector } from '#/services/store/hooks';
 import { navActions } from '#/services/store/navState';
-import { utilities } from '#/services/utilities';
 import { AppText } from '#/UIComponents/AppText';
 import { Carousel, type CarouselHandle } from '#/UIComponents/Carousel';
 import { Touchable } from '#/UIComponents/Touchable';
@@ -108,16 +107,6 @@ export function Introduces() {
 function useVisitReport(isReturning: boolean) {
   const [event] = useState(isReturning ? gaEvents.ONBOARD_RETURN : gaEvents.ONBOARD_NEW);
   useEffect(() => trackingEvent(event), [event]);
-}
-
-/** Follows the link that launched the app, unless that has happened, and those that arrive while this screen is open. */
-function useIncomingLinks() {
-  const hasHandledLaunch = useAppSelector(state => state.uiState.hasHandledOpenWithLink);
-  const [needsLaunchLink] = useState(!hasHandledLaunch);
-  useEffect(() => {
-    if (needsLaunchLink) void utilities.handleOpenByLink();
-    return linking.onLink(utilities.handleOpenURL);
-  }, [needsLaunchLink]);
 }
 
 const styles = StyleSheet.create({
