@@ -41,14 +41,11 @@ async function png({ width, height, svg }: Picture, density: number) {
 
 type Drawing = { file: string; picture: Picture; density: number };
 
-/** The files of a picture: one for phones, and a small one under the bare name, the only one that browser builds look for. */
-const drawings = (name: string, type: 'webp' | 'png', picture: Picture): Drawing[] => {
-  const density = picture.density ?? 3;
-  return [
-    { file: join(imagesFolder, `${name}.${type}`), picture, density: 1 },
-    { file: join(imagesFolder, `${name}@${density}x.${type}`), picture, density },
-  ];
-};
+/** The files of a picture: those for phones, and a small one under the bare name, the only one that browser builds look for. */
+const drawings = (name: string, type: 'webp' | 'png', picture: Picture): Drawing[] => [
+  { file: join(imagesFolder, `${name}.${type}`), picture, density: 1 },
+  ...[picture.density ?? 3].flat().map(density => ({ file: join(imagesFolder, `${name}@${density}x.${type}`), picture, density })),
+];
 
 const digest = (picture: Picture) =>
   // Clip paths are numbered in the order of drawing, which says nothing about the picture.

@@ -1,5 +1,8 @@
-/** A picture in points; `svg` is what stands inside the <svg> element, in that coordinate system. */
-export type Picture = { width: number; height: number; svg: string; density?: number };
+/**
+ * A picture in points; `svg` is what stands inside the <svg> element, in that coordinate system. `density` is that of the file for
+ * phones, 3 without it, or of each of several.
+ */
+export type Picture = { width: number; height: number; svg: string; density?: number | number[] };
 
 export type Attributes = Record<string, string | number | undefined>;
 

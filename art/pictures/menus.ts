@@ -78,7 +78,8 @@ export const pictures: Record<string, Picture> = {
       at(28, 28, plyxMark(), { scale: 0.62 }) +
       at(45, 13, sparkle('#FFE08A'), { scale: 0.45 }),
   ),
-  'map.marker': marker,
+  // Maps on iPhones take each file for one of the screen's own density, and draw it too large where it is not.
+  'map.marker': { ...marker, density: [2, 3] },
   'map.pin': pin,
   section_banner_direction: sectionBanner(
     '#0E6F4B',

@@ -16,5 +16,6 @@ export async function chooseDocument(): Promise<PickedFile | undefined> {
   const asset = assets?.[0];
   if (!asset) return undefined;
   const { uri, name, mimeType, size } = asset;
-  return { uri, name, type: mimeType ?? 'application/octet-stream', size: size ?? new File(uri).size };
+  // iPhones write the accents of a file's name as characters of their own, which nobody else expects.
+  return { uri, name: name.normalize(), type: mimeType ?? 'application/octet-stream', size: size ?? new File(uri).size };
 }

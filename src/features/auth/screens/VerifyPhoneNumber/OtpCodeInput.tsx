@@ -2,6 +2,7 @@ import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { Platform, type StyleProp, StyleSheet, type TextInput, View, type ViewProps, type ViewStyle } from 'react-native';
 import { ColorEnum } from '#/services/colors';
 import { scale } from '#/services/scaling';
+import { appTextStyle } from '#/UIComponents/AppText';
 import { Input } from '#/UIComponents/Form/Input';
 
 export type OtpCodeInputHandle = { clear: () => void; focus: () => void };
@@ -65,7 +66,7 @@ export function OtpCodeInput({ length, onChangeCode, error, onLayout, containerS
           maxLength={6}
           autoComplete={Platform.OS === 'android' ? 'sms-otp' : 'one-time-code'}
           textContentType="oneTimeCode"
-          style={[styles.box, isFull && styles.full, error ? styles.wrong : undefined]}
+          style={appTextStyle([styles.box, isFull && styles.full, error ? styles.wrong : undefined])}
         />
       ))}
     </View>
