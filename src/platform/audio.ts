@@ -1,11 +1,12 @@
 import { type AudioPlayer, createAudioPlayer, setAudioModeAsync } from 'expo-audio';
+import { device } from './device';
 
 export type AudioTrack = { url: string; title: string; artwork?: string };
 /** Times in seconds. There is no `state` once the track has ended or failed. */
 export type AudioStatus = { state?: 'playing' | 'paused' | 'buffering'; position: number; duration: number };
 
 let player: AudioPlayer | undefined;
-let mode: Promise<void> | undefined;
+let hasShownControls = false;
 
 /**
  * The one player of the app, with one track at a time. It goes on while the app lies in the background,
@@ -15,12 +16,18 @@ export const audio = {
   /** Plays the track from that second on, in place of the one before. `tell` hears of this track alone, until it ends, fails or makes room. */
   start({ url, title, artwork }: AudioTrack, from: number, tell: (status: AudioStatus) => void) {
     audio.stop();
-    mode ??= setAudioModeAsync({ shouldPlayInBackground: true, playsInSilentMode: true, interruptionMode: 'doNotMix' });
+    // Each time, since a film clip leaves iOS in a mode without media controls.
+    const mode = setAudioModeAsync({ shouldPlayInBackground: true, playsInSilentMode: true, interruptionMode: 'doNotMix' });
     const own = createAudioPlayer(url, { updateInterval: 1000 });
     player = own;
 
+    const fail = () => {
+      if (own !== player) return;
+      audio.stop();
+      tell({ position: 0, duration: 0 });
+    };
     const begin = async () => {
-      await mode?.catch(() => {});
+      await mode.catch(() => {});
       if (from && own === player) await own.seekTo(from, 0, 0);
       if (own === player) own.play();
     };
@@ -29,13 +36,14 @@ export const audio = {
     own.addListener('playbackStatusUpdate', status => {
       if (own !== player) return;
       const { duration } = status;
-      if (status.error || status.didJustFinish) {
+      if (status.error) return fail();
+      if (status.didJustFinish) {
         audio.stop();
-        return tell(status.error ? { position: 0, duration: 0 } : { position: duration, duration });
+        return tell({ position: duration, duration });
       }
       if (status.isLoaded && !isLoaded) {
         isLoaded = true;
-        void begin();
+        begin().catch(fail);
       }
       // The browser calls a track that has just started, or that seeks, a silent one.
       const isPlaying = status.playing || own.playing;
@@ -43,11 +51,22 @@ export const audio = {
       if (hasBegun)
         tell({ state: status.isBuffering ? 'buffering' : isPlaying ? 'playing' : 'paused', position: status.currentTime, duration });
     });
-    own.setActiveForLockScreen(true, { title, artworkUrl: artwork });
+    // iOS takes a track for a live one until it has loaded, and a live one cannot be wound.
+    const showControls = () => own.setActiveForLockScreen(true, { title, artworkUrl: artwork || undefined }, { isLiveStream: false });
+    showControls();
+    // There each call adds one more answer to a headset's button, and none is taken back: an even number undoes every press.
+    if (device.isIOS && hasShownControls) showControls();
+    hasShownControls = true;
   },
 
   pause: () => player?.pause(),
-  resume: () => player?.play(),
+  resume() {
+    try {
+      player?.play();
+    } catch {
+      // During a call iOS lets nothing else sound: the track stays paused.
+    }
+  },
   seekTo(seconds: number) {
     void player?.seekTo(Math.min(Math.max(seconds, 0), player.duration), 0, 0);
   },

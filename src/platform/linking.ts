@@ -1,3 +1,4 @@
+import { latestContext } from 'expo-updates';
 import { Linking } from 'react-native';
 
 export type Links = {
@@ -20,7 +21,8 @@ export const linking: Links = {
   },
   openSettings: () => Linking.openSettings(),
   launchLink() {
-    launched ??= Linking.getInitialURL();
+    // An update starts the code anew, not the app: what launched that was followed before.
+    launched ??= latestContext.restartCount ? Promise.resolve(null) : Linking.getInitialURL();
     return launched;
   },
   onLink(listener) {

@@ -86,6 +86,8 @@ function Clip({ address, onReady }: { address: string; onReady: () => void }) {
   const player = useVideoPlayer(address, created => {
     created.loop = true;
     created.muted = true;
+    // Without it iOS stops the music of other apps, silent as the clip is.
+    created.audioMixingMode = 'mixWithOthers';
   });
   const start = () => {
     player.play();
