@@ -1,6 +1,7 @@
 import { existsSync, readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { stop } from './machine.mjs';
+import { missingInCore } from './prebuilt.mjs';
 
 /** Holds generated native projects against what would fail only on a user's phone, or in a store. `node scripts/nativeChecks.mjs FOLDER BUILD_NUMBER` */
 const [folder, buildNumber] = process.argv.slice(2);
@@ -59,5 +60,13 @@ check(
   /"current_key": "A[\w-]{38}"/.test(read('android/app/google-services.json')),
   'The API key for Firebase on Android has no valid form.',
 );
+
+const packageAt = path => JSON.parse(read(`node_modules/${path}`));
+check(
+  packageAt('react-native/package.json').version === packageAt('expo/bundledNativeModules.json')['react-native'],
+  'iOS ends the app at start: Expo has built its libraries for another version of React Native.',
+);
+const [missing] = missingInCore(join(folder, 'node_modules'));
+check(!missing, `iOS ends the app at start: a built library does not fit the expo-modules-core that is installed (${missing}).`);
 
 if (problems.length) stop(`The native projects are not fit for phones:\n- ${problems.join('\n- ')}`);
