@@ -8,5 +8,6 @@ export function Floor({ isCovered, ...others }: ViewProps & { isCovered: boolean
   useLayoutEffect(() => {
     if (isCovered) return leaveFocus(floor.current);
   }, [isCovered]);
-  return <View ref={floor} aria-hidden={isCovered} {...others} />;
+  // Otherwise phones take all that it holds out of the window and put it back, each time it is covered: a map starts anew then.
+  return <View ref={floor} collapsable={false} aria-hidden={isCovered} {...others} />;
 }

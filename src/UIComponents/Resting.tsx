@@ -6,5 +6,6 @@ import { setReachable } from './focus';
 export function Resting({ isResting, ...others }: ViewProps & { isResting: boolean }) {
   const view = useRef<View>(null);
   useLayoutEffect(() => setReachable(view.current, !isResting), [isResting]);
-  return <View ref={view} aria-hidden={isResting} {...others} />;
+  // As with the floor under a sheet, phones would take its content out of the window for a moment.
+  return <View ref={view} collapsable={false} aria-hidden={isResting} {...others} />;
 }
