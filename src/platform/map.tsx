@@ -25,9 +25,12 @@ export function StreetMap({ ref, start, onMoved, onTouch, children }: MapProps) 
       provider={PROVIDER_GOOGLE}
       style={StyleSheet.absoluteFill}
       initialRegion={start}
+      userInterfaceStyle="light"
       onMapReady={() => {
         isReady.current = true;
         waiting.current?.();
+        // Android makes its map ready again whenever the user comes back to it.
+        waiting.current = undefined;
       }}
       onRegionChangeStart={(_, { isGesture }) => isGesture && onTouch()}
       onRegionChangeComplete={onMoved}

@@ -27,18 +27,26 @@ export function groupJobs(jobs: JobRecord[]) {
 
 const geometryOf = ({ latitude, longitude }: MapPoint): Point => ({ type: 'Point', coordinates: [longitude, latitude] });
 
-/** The markers in view and half a screen around it. iPhones may lose one that changes its turn among them, so each search keeps it. */
+/** The markers in view and half a screen around it. */
 export function placesIn(groups: ReturnType<typeof groupJobs>, { latitude, longitude, latitudeDelta, longitudeDelta }: MapRegion): Place[] {
   const zoom = Math.floor(Math.log2((360 * screenWidth) / (256 * longitudeDelta)));
   const found = groups.getClusters(
     [longitude - longitudeDelta, latitude - latitudeDelta, longitude + longitudeDelta, latitude + latitudeDelta],
     Math.max(0, zoom),
   );
-  const places = found.map(({ geometry, properties }) => {
+  return found.map(({ geometry, properties }) => {
     const [longitude, latitude] = geometry.coordinates;
     const ids =
       'cluster_id' in properties ? groups.getLeaves(properties.cluster_id, Infinity).map(leaf => leaf.properties.id) : [properties.id];
     return { latitude, longitude, ids, key: ids.join() };
   });
-  return places.sort((one, other) => (one.key < other.key ? -1 : 1));
+}
+
+/**
+ * Those that were on the map before come first, in their old order. iPhones may lose a marker that changes its turn, and Android
+ * forgets the one whose turn a new marker takes: it would be gone once the user comes back to the map.
+ */
+export function inOldOrder(places: Place[], before: string[]) {
+  const found = new Map(places.map(place => [place.key, place]));
+  return [...new Set([...before, ...found.keys()])].flatMap(key => found.get(key) ?? []);
 }

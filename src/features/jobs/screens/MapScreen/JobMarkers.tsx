@@ -1,16 +1,21 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { MapMarker, type MapRegion } from '#/platform/map';
 import { ColorEnum } from '#/services/colors';
 import { images } from '#/services/images';
 import { AppText } from '#/UIComponents/AppText';
-import { groupJobs, type Place, placesIn } from '../../components/map/places';
+import { groupJobs, inOldOrder, type Place, placesIn } from '../../components/map/places';
 import type { JobRecord } from '../../model';
 
 type JobMarkersProps = { jobs: JobRecord[]; region: MapRegion; onPress: (place: Place) => void };
 
 export function JobMarkers({ jobs, region, onPress }: JobMarkersProps) {
   const groups = groupJobs(jobs);
-  return placesIn(groups, region).map(place => {
+  const [shown, setShown] = useState<string[]>([]);
+  const places = inOldOrder(placesIn(groups, region), shown);
+  const keys = places.map(({ key }) => key);
+  if (keys.join(' ') !== shown.join(' ')) setShown(keys);
+  return places.map(place => {
     const count = place.ids.length;
     const press = () => onPress(place);
     if (count === 1) {
