@@ -2,9 +2,12 @@ import { render, screen } from '@testing-library/react-native';
 import { Platform, type StyleProp, StyleSheet, type TextStyle } from 'react-native';
 import { AppText } from './AppText';
 
-const drawn = (style?: StyleProp<TextStyle>) => {
+const styleOf = (style?: StyleProp<TextStyle>): TextStyle => {
   render(<AppText style={style}>Chữ</AppText>);
-  const { fontFamily, fontWeight } = StyleSheet.flatten(screen.getByText('Chữ').props.style);
+  return StyleSheet.flatten(screen.getByText('Chữ').props.style);
+};
+const drawn = (style?: StyleProp<TextStyle>) => {
+  const { fontFamily, fontWeight } = styleOf(style);
   return `${fontFamily} ${fontWeight}`;
 };
 
@@ -19,4 +22,14 @@ test.each<[StyleProp<TextStyle>, string, string]>([
   expect(drawn(style)).toBe(android);
   system.replaceValue('ios');
   expect(drawn(style)).toBe(ios);
+});
+
+test('Android has room for the upper accents of a text with close lines, which stays in its place', () => {
+  jest.replaceProperty(Platform, 'OS', 'android');
+  const close = { fontSize: 20, lineHeight: 24 };
+  const { paddingTop = 0, marginTop } = styleOf([close, { marginVertical: 4 }]);
+  expect(paddingTop).toBeGreaterThan(2);
+  expect(marginTop).toBe(4 - Number(paddingTop));
+  expect(styleOf({ fontSize: 20, lineHeight: 30 }).paddingTop).toBeUndefined();
+  expect(styleOf([close, { backgroundColor: 'red' }]).paddingTop).toBeUndefined();
 });

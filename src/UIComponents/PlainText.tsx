@@ -1,5 +1,5 @@
 import { Text as PlatformText, type TextProps } from 'react-native';
-import { listed, withFontFile } from './AppText';
+import { listed, withFontFile, withRoomAbove } from './AppText';
 
 let defaults: TextProps = {};
 
@@ -10,5 +10,5 @@ export function setCustomText(props: TextProps) {
 
 /** The platform's text over these defaults, without the colour of `AppText`. */
 export function Text({ style, ...others }: TextProps) {
-  return <PlatformText {...defaults} {...others} style={withFontFile([defaults.style, ...listed(style)])} />;
+  return <PlatformText {...defaults} {...others} style={withRoomAbove(withFontFile([defaults.style, ...listed(style)]))} />;
 }
