@@ -13,6 +13,8 @@ export const CardRow = ({ pitch, children }: Props) => (
   <MouseDrag snap={pitch} inset={edge}>
     <ScrollView
       horizontal
+      // Within pages that are swiped, Android would turn the page instead.
+      nestedScrollEnabled
       showsHorizontalScrollIndicator={false}
       decelerationRate="fast"
       snapToInterval={pitch}
