@@ -5,6 +5,7 @@ import { Button } from './Button';
 import { EmptyList } from './EmptyList';
 import { ErrorView } from './ErrorView';
 import { PullToRefresh } from './PullToRefresh';
+import { RoomBelow } from './RoomBelow';
 import { SkeletonList } from './Skeleton';
 
 /**
@@ -61,6 +62,7 @@ export function List<Item>({
             </View>
           )}
           {footer}
+          <RoomBelow />
         </>
       }
     />

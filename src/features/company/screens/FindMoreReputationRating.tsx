@@ -4,6 +4,7 @@ import { configs } from '#/services/configs';
 import { images } from '#/services/images';
 import { verticalScale } from '#/services/scaling';
 import { AppText } from '#/UIComponents/AppText';
+import { RoomBelow } from '#/UIComponents/RoomBelow';
 import { ScreenHeader } from '#/UIComponents/ScreenHeader';
 
 const { vnr500_bg, profit500_bg, fast500_bg, v1000_bg } = images.company_rating;
@@ -43,6 +44,7 @@ export const FindMoreReputationRating = () => (
       {sources.map((source, index) => (
         <RankingSourceItem key={source.title} {...source} style={index > 0 && styles.next} />
       ))}
+      <RoomBelow />
     </ScrollView>
   </View>
 );

@@ -7,6 +7,7 @@ import { Actions, pop } from '#/services/navigation';
 import { isSignedIn, useAppSelector } from '#/services/store/hooks';
 import { AppText } from '#/UIComponents/AppText';
 import { NavBar } from '#/UIComponents/NavBar';
+import { RoomBelow } from '#/UIComponents/RoomBelow';
 import { RoundButton } from '#/UIComponents/RoundButton';
 import { MIAnswerLabels } from '../content/miScale';
 import { signInFor } from '../signInFor';
@@ -40,6 +41,7 @@ export function MIInstruction() {
           backgroundColor={ColorEnum.main}
           style={styles.button}
         />
+        <RoomBelow />
       </ScrollView>
     </View>
   );

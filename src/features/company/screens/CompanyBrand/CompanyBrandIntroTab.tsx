@@ -8,6 +8,7 @@ import { AppText } from '#/UIComponents/AppText';
 import { CardRow } from '#/UIComponents/CardRow';
 import { FallbackImage } from '#/UIComponents/FallbackImage';
 import { HtmlContent } from '#/UIComponents/HtmlContent';
+import { RoomBelow } from '#/UIComponents/RoomBelow';
 import { Touchable } from '#/UIComponents/Touchable';
 import { VectorIcon, type VectorIconName } from '#/UIComponents/VectorIcon';
 import { WebPage } from '#/UIComponents/WebPage';
@@ -65,6 +66,7 @@ export function CompanyBrandIntroTab({ company, color }: { company: CompanyRecor
         </View>
         <CompanyMapFrame link={company.address_iframe_url} style={styles.map} />
       </Section>
+      <RoomBelow />
     </ScrollView>
   );
 }

@@ -4,6 +4,7 @@ import { ColorEnum } from '#/services/colors';
 import { Actions, pop } from '#/services/navigation';
 import { isSignedIn, useAppDispatch, useAppSelector } from '#/services/store/hooks';
 import { AppText } from '#/UIComponents/AppText';
+import { RoomBelow } from '#/UIComponents/RoomBelow';
 import { RoundButton } from '#/UIComponents/RoundButton';
 import { MIIntelligenceList } from '../../content/intelligences';
 import { signInFor } from '../../signInFor';
@@ -97,6 +98,7 @@ export function MIStart() {
           onPress={() => setSelectedItem(selectedItem === intelligence.id ? undefined : intelligence.id)}
         />
       ))}
+      <RoomBelow />
     </ScrollView>
   );
 }
