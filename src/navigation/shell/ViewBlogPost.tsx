@@ -56,7 +56,8 @@ function Browser({ link }: { link: string }) {
             onProgress={setProgress}
             onLoadEnd={() => setLoading(false)}
             onHistory={setPlace}
-            style={{ opacity: progress }}
+            // Never fully opaque: see `WebPage`.
+            style={{ opacity: progress * 0.99 }}
           />
           {isMenuOpen && <Pressable style={StyleSheet.absoluteFill} onPress={() => setMenuOpen(false)} accessible={false} />}
         </View>
