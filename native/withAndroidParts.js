@@ -43,6 +43,8 @@ const withLightTheme = config =>
   withAndroidStyles(config, result => {
     const theme = result.modResults.resources.style.find(({ $ }) => $.name === 'AppTheme');
     theme.$.parent = 'Theme.AppCompat.Light.NoActionBar';
+    // Some makers' phones would turn the colours over at night.
+    theme.item.push({ $: { name: 'android:forceDarkAllowed', 'tools:targetApi': '29' }, _: 'false' });
     return result;
   });
 

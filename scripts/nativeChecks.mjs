@@ -38,6 +38,11 @@ const window = read(`android/app/src/main/java/${activity}`);
 check(window.includes('val isBack'), 'Android opens an old link again when it brings the app back.');
 check(window.includes('if (moveTaskToBack(false)) return'), 'Android loses the next link once back has closed what a link had opened.');
 
+check(
+  /forceDarkAllowed"[^>]*>false</.test(read('android/app/src/main/res/values/styles.xml')),
+  'Some Android phones turn the colours over at night.',
+);
+
 check(gradle.includes(`versionCode ${buildNumber}\n`), 'Android does not take BUILD_NUMBER.');
 check(new RegExp(`<key>CFBundleVersion</key>\\s*<string>${buildNumber}<`).test(plist), 'iOS does not take BUILD_NUMBER.');
 check(!/sentry/i.test(gradle + project), 'Release builds upload symbols without the token for it, and fail.');
