@@ -1,4 +1,5 @@
 import * as Updates from 'expo-updates';
+import { audio } from './audio';
 
 export type UpdatePackage = {
   /** Version of the installed app that the package is made for */
@@ -39,6 +40,10 @@ export const updates: UpdateService = {
       following.remove();
     }
   },
-  restart: () => Updates.reloadAsync(),
+  restart() {
+    // iOS would play on, and the code that starts anew knows of no track.
+    audio.stop();
+    return Updates.reloadAsync();
+  },
   label: () => (Updates.isEmbeddedLaunch ? '' : (Updates.updateId?.slice(0, 8) ?? '')),
 };
