@@ -74,4 +74,10 @@ check(
 const [missing] = missingInCore(join(folder, 'node_modules'));
 check(!missing, `iOS ends the app at start: a built library does not fit the expo-modules-core that is installed (${missing}).`);
 
+// Apple asks both of every SDWebImage that comes as a framework of its own, as in the built one.
+check(
+  JSON.parse(read('package.json')).expo?.autolinking?.ios?.buildFromSource?.includes('expo-image'),
+  'The App Store refuses expo-image as Expo has built it: its SDWebImage has no privacy manifest and no signature.',
+);
+
 if (problems.length) stop(`The native projects are not fit for phones:\n- ${problems.join('\n- ')}`);
