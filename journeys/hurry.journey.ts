@@ -119,4 +119,18 @@ it('closes a form whose save has ended while another screen lay over it', async 
   await page.getByText('Đã tạo thông báo việc làm').waitFor();
   await page.evaluate(() => __APP__.Actions.pop());
   await inFront(page, 'Home');
+
+  await page.evaluate(() => __APP__.Actions.JobDetail({ jobId: 20191 }));
+  await button(page, 'Ứng tuyển ngay').click();
+  await page.getByText('CV ứng tuyển', { exact: true }).waitFor();
+  await rules([{ path: '/job/apply', delay: 1500 }]);
+  await button(page, 'Ứng tuyển').click();
+  await page.getByRole('progressbar').waitFor();
+  await page.evaluate(() => __APP__.Actions.Term());
+  await inFront(page, 'ApplyJobSuccess');
+  await button(page, 'Đóng').click();
+  await inFront(page, 'Term');
+  await page.evaluate(() => __APP__.Actions.pop());
+  await inFront(page, 'JobDetail');
+  await button(page, 'Ứng tuyển lại').waitFor();
 });

@@ -54,7 +54,13 @@ declare module '#/services/navigation' {
     ReportJob: { jobId?: Id; jobTitle?: string };
     ReportJobSuccessModal: { /** In place of closing it. */ onClose?: () => void } | undefined;
     /** After several applications at once, with their number. */
-    ApplyJobSuccess: { isBatch?: boolean; count?: number; taSource?: string };
+    ApplyJobSuccess: {
+      isBatch?: boolean;
+      count?: number;
+      taSource?: string;
+      /** Opened above a screen that has nothing to do with the application. */
+      isElsewhere?: boolean;
+    };
     JobDetail: {
       /** Stays when the screen is opened again without one. */
       jobId?: Id;

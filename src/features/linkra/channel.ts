@@ -37,8 +37,8 @@ function openSocket(screen: ChatScreen, getKeyword: () => string) {
   socket.on('ONLINE_STATUS', (data: OnlineStatus) => dispatch(chatActions.updateConversations({ data })));
   socket.on('RECEIVE_MESSAGE', (news: ReceivedMessage) => {
     refreshLists[screen](getKeyword(), news);
-    const { user_id = '', conversation_id } = getState()?.chatState ?? {};
-    dispatch(chatActions.getUnreadMessage({ user_id }));
+    const { user_id, conversation_id } = getState()?.chatState ?? {};
+    if (user_id) dispatch(chatActions.getUnreadMessage({ user_id }));
     dispatch(chatActions.updateConversation({ message: news.message }));
 
     const isLookingAt = currentScreen() === ScreenName.Conversation && conversation_id && news.conversation?._id === conversation_id;

@@ -5,7 +5,8 @@ import { userActions } from '#/features/user/state/userState';
 import { gaEvents, trackingEvent } from '#/services/analytics';
 import { dataServices } from '#/services/dataServices';
 import type { ApiResult } from '#/services/http/request';
-import { Actions, currentScreen, replace, ScreenName } from '#/services/navigation';
+import { Actions, replace, ScreenName } from '#/services/navigation';
+import { close, routeInFront } from '#/services/navigation/leaving';
 import { ask, behindLoading } from '#/services/store/ask';
 import { sayWhy } from '#/services/store/change';
 import { select } from '#/services/store/effects';
@@ -27,14 +28,14 @@ const watchApplyJob = watch(jobActions.applyJob, function* ({ payload: { id, ...
   yield* applyOnce(
     String(id),
     () => sendUnlessArrived(attempt, () => jobs.applyJob(id, wired(form, isPlyx))),
-    function* () {
+    function* (form) {
       dropDraft(id);
       trackingEvent(gaEvents.JOB_APPLY_SUCCESS, { jobId: id });
       const job = yield* select(state => state.jobState.jobDetailInfo);
       yield* put(medalActions.setCanGiveMedal({ canGiveMedal: isPlyx && String(job.id) === String(id) && Boolean(job.is_ply_x) }));
       yield* put(userActions.getFindingJobManagementCount());
       yield* delay(500);
-      yield* showSuccess();
+      yield* showSuccess(form);
       yield* put(reloaded(id));
     },
   );
@@ -64,11 +65,11 @@ const watchBatchApply = watch(jobActions.batchApply, function* ({ payload: { job
   yield* applyOnce(
     String(job_ids),
     () => jobs.batchApplyJobs(job_ids, wired(form, isPlyx)),
-    function* () {
+    function* (form) {
       trackingEvent(gaEvents.BATCH_APPLY_SUCCESS);
       yield* put(userActions.getFindingJobManagementCount());
       yield* delay(300);
-      yield* showSuccess({ isBatch: true, count: job_ids.length });
+      yield* showSuccess(form, { isBatch: true, count: job_ids.length });
       if (currentJobId) yield* put(reloaded(currentJobId));
     },
   );
@@ -80,13 +81,14 @@ const reloaded = (jobId: Id): Action => jobActions.getJobDetailInfo({ jobId, job
 /** What is being applied to. The form stays live until its successor is open, and each application counts against a limit. */
 const running = new Set<string>();
 
-function* applyOnce(to: string, request: () => Promise<ApiResult>, succeed: () => SagaGenerator<void>): SagaGenerator<void> {
+function* applyOnce(to: string, request: () => Promise<ApiResult>, succeed: (form?: string) => SagaGenerator<void>): SagaGenerator<void> {
   if (running.has(to)) return;
+  const sender = routeInFront();
   running.add(to);
   try {
     const reply = yield* behindLoading(() => ask(request));
     if (reply.ok) {
-      yield* succeed();
+      yield* succeed(sender && forms.includes(sender.name) ? sender.key : undefined);
       yield* put(jobActions.applyJobSucceeded({ jobId: to }));
       yield* put(jobActions.getAppliedJobs({}));
       return;
@@ -101,10 +103,13 @@ function* applyOnce(to: string, request: () => Promise<ApiResult>, succeed: () =
 
 const forms: string[] = [ScreenName.ApplyJob, ScreenName.BatchApplyJob, ScreenName.ApplyScreen];
 
-/** In place of the form, unless the user has left that: then nothing may be taken from under the new screen. */
-function* showSuccess(params?: { isBatch: true; count: number }): SagaGenerator<void> {
-  if (forms.includes(currentScreen())) replace(ScreenName.ApplyJobSuccess, params);
-  else Actions.ApplyJobSuccess(params);
+/** In place of the form. One that another screen lies over goes by itself when it is seen again; its success opens above that screen. */
+function* showSuccess(form?: string, params?: { isBatch: true; count: number }): SagaGenerator<void> {
+  if (form && routeInFront()?.key === form) replace(ScreenName.ApplyJobSuccess, params);
+  else {
+    if (form) close(form);
+    Actions.ApplyJobSuccess({ ...params, isElsewhere: true });
+  }
   yield* delay(50);
 }
 

@@ -24,7 +24,7 @@ jest.mock('#/services/navigation/service', () => {
       void mockSeen.moves.push([kind, ...given.filter(value => value !== undefined)]);
   return {
     ...jest.requireActual('#/services/navigation/service'),
-    getStateNavigation: () => ({ routes: [{ name: mockSeen.screen, params: mockSeen.params }] }),
+    getStateNavigation: () => ({ routes: [{ key: mockSeen.screen, name: mockSeen.screen, params: mockSeen.params }] }),
     currentScreen: () => mockSeen.screen,
     navigate: move('navigate'),
     replace: move('replace'),
@@ -261,7 +261,7 @@ describe('applying', () => {
     app.dispatch(jobActions.batchApply({ job_ids, ...form }));
     await reloaded;
     expect((await sent('/jobs/submitBatchApply'))[0].body).toMatchObject({ job_ids: job_ids.join(',') });
-    expect(mockSeen.moves).toEqual([['navigate', 'ApplyJobSuccess', { isBatch: true, count: 2 }]]);
+    expect(mockSeen.moves).toEqual([['navigate', 'ApplyJobSuccess', { isBatch: true, count: 2, isElsewhere: true }]]);
   });
 
   test.each([

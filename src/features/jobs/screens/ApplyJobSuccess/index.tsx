@@ -16,12 +16,13 @@ import { refreshJobAfterwards } from '../../refreshJobAfterwards';
 import { NotificationBox } from './NotificationBox';
 
 /** One application, or several at once, has been sent. */
-export function ApplyJobSuccess({ isBatch, count, taSource, navigation }: ScreenProps<'ApplyJobSuccess'>) {
+export function ApplyJobSuccess({ isBatch, count, taSource, isElsewhere, navigation }: ScreenProps<'ApplyJobSuccess'>) {
   const { bottom } = useSafeAreaInsets();
-  useEffect(() => (isBatch ? refreshJobAfterwards(navigation) : undefined), [isBatch, navigation]);
+  useEffect(() => (isBatch && !isElsewhere ? refreshJobAfterwards(navigation) : undefined), [isBatch, isElsewhere, navigation]);
 
   const close = () => {
     if (currentScreen() !== ScreenName.ApplyJobSuccess) return;
+    if (isElsewhere) return pop();
     const hasSimilarJobs = Boolean(getState()?.jobState.similarJobs.length);
     if (!isBatch && hasSimilarJobs) navigation.dispatch(StackActions.replace(ScreenName.BatchApplyJob, { taSource }));
     else pop({ applySuccess: true });
