@@ -27,6 +27,8 @@ const withManifest = config =>
     const [application] = manifest.application;
     // Whatever a library says about backups, the app's word counts.
     application.$['tools:replace'] = 'android:allowBackup';
+    // Facebook's and Google's libraries each name a file of their own for advertising, which can end the build. The app has none.
+    application.property = [{ $: { 'android:name': 'android.adservices.AD_SERVICES_CONFIG', 'tools:node': 'remove' } }];
     application.receiver = [
       {
         $: { 'android:name': 'vn.velka.notifications.PictureNotifications', 'android:exported': 'false' },
