@@ -17,6 +17,7 @@ const known = 'ungvien@velka.example';
 const plays = [
   { scenario: 'newPhone' },
   { scenario: 'applying', account: known },
+  { scenario: 'newWindow', account: known },
   ...[known, 'plyx@velka.example'].flatMap(account =>
     [0, 1, 2, 3].flatMap(part => [false, true].map(nullLists => ({ scenario: 'screens', account, part: [part, 4], nullLists }))),
   ),

@@ -13,7 +13,14 @@ const reactNativeVersion = { major: 0, minor: 85, patch: 3, prerelease: null };
 const display = { ...frame, scale: 3, fontScale: 1 };
 const pixels = { width: frame.width * 3, height: frame.height * 3, scale: 3, fontScale: 1, densityDpi: 480 };
 
-const links = { getInitialURL: async () => null, canOpenURL: async () => true, openURL: async () => true, openSettings: async () => true };
+/** What the app was opened by. */
+export const launch: { link: string | null } = { link: null };
+const links = {
+  getInitialURL: async () => launch.link,
+  canOpenURL: async () => true,
+  openURL: async () => true,
+  openSettings: async () => true,
+};
 
 const ofThisSystem: Record<string, object> = isIOS
   ? {
@@ -49,7 +56,7 @@ const ofThisSystem: Record<string, object> = isIOS
     };
 
 type Stored = [key: string, value: string | null];
-const stored = new Map(Object.entries(engine.options.storage));
+export const stored = new Map(Object.entries(engine.options.storage));
 
 const modules: Record<string, object> = {
   ...ofThisSystem,

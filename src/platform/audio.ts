@@ -51,8 +51,10 @@ export const audio = {
       if (hasBegun)
         tell({ state: status.isBuffering ? 'buffering' : isPlaying ? 'playing' : 'paused', position: status.currentTime, duration });
     });
+    // Phones refuse a picture whose address is not whole, and the track with it.
+    const artworkUrl = artwork && /^https?:/.test(artwork) ? artwork : undefined;
     // iOS takes a track for a live one until it has loaded, and a live one cannot be wound.
-    const showControls = () => own.setActiveForLockScreen(true, { title, artworkUrl: artwork || undefined }, { isLiveStream: false });
+    const showControls = () => own.setActiveForLockScreen(true, { title, artworkUrl }, { isLiveStream: false });
     showControls();
     // There each call adds one more answer to a headset's button, and none is taken back: an even number undoes every press.
     if (device.isIOS && hasShownControls) showControls();
