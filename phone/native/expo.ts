@@ -74,6 +74,9 @@ class NativeRequest extends SharedObject {
   cancel() {}
 }
 
+/** What the app was opened by, and how often updates have started its code anew since. */
+export const launch: { link: string | null; restartCount: number } = { link: null, restartCount: 0 };
+
 // --- Modules that answer; all others are deaf ---
 
 const granted = async () => ({
@@ -142,7 +145,7 @@ const modules: Record<string, object> = {
     manifestString: '{}',
     channel: '',
     runtimeVersion: version,
-    initialContext: {},
+    initialContext: launch,
   },
   ExpoLocation: {
     hasServicesEnabledAsync: async () => true,

@@ -1,3 +1,4 @@
+import './reactNative';
 import { engine } from './engine';
 import { requests } from './expo';
 import { drawn } from './views';
@@ -5,8 +6,7 @@ import { drawn } from './views';
 // A phone as far as the app's JavaScript can tell. It is there before the app's bundle runs; scenarios begin after it.
 
 export { engine, later, pause } from './engine';
-export { requests } from './expo';
-export { launch, stored } from './reactNative';
+export { launch, requests } from './expo';
 export { console } from './runtime';
 export { drawn, press, sees, strayTexts, texts } from './views';
 

@@ -1,6 +1,7 @@
 import { animationModules } from './animations';
 import { byName, deaf } from './deaf';
 import { engine, isIOS, later } from './engine';
+import { launch } from './expo';
 import { sayError } from './runtime';
 import { frame } from './views';
 
@@ -13,8 +14,6 @@ const reactNativeVersion = { major: 0, minor: 85, patch: 3, prerelease: null };
 const display = { ...frame, scale: 3, fontScale: 1 };
 const pixels = { width: frame.width * 3, height: frame.height * 3, scale: 3, fontScale: 1, densityDpi: 480 };
 
-/** What the app was opened by. */
-export const launch: { link: string | null } = { link: null };
 const links = {
   getInitialURL: async () => launch.link,
   canOpenURL: async () => true,
@@ -56,7 +55,7 @@ const ofThisSystem: Record<string, object> = isIOS
     };
 
 type Stored = [key: string, value: string | null];
-export const stored = new Map(Object.entries(engine.options.storage));
+const stored = new Map(Object.entries(engine.options.storage));
 
 const modules: Record<string, object> = {
   ...ofThisSystem,

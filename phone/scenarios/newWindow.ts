@@ -1,10 +1,10 @@
-import { closeWindow, launch, pause, rest, sees, startApp, stored } from '../native';
+import { closeWindow, launch, pause, rest, sees, startApp } from '../native';
 import { job } from './parameters';
 import { at, fault, play, waitFor } from './play';
 
-// An update has begun the app anew: the phone names the link again that had launched it, and that was followed.
+// An update has started the code anew: the phone names the link again that had launched the app, and that was followed.
 launch.link = `https://www.velka.example/viec-lam/ke-toan/${job}.html`;
-stored.set('FOLLOWED_link', 'true');
+launch.restartCount = 1;
 
 /** Android closes the app's window and lets the app run on, as behind a podcast. The same link then opens it anew. */
 play(async () => {

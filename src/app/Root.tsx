@@ -17,7 +17,7 @@ import { device } from '#/platform/device';
 import { removeCopies } from '#/platform/download';
 import { useScreenWidth } from '#/platform/screen';
 import { trackingTransparency } from '#/platform/tracking';
-import { hearLinks } from '#/services/navigation/incomingLinks';
+import { hearLinks, noteWindow } from '#/services/navigation/incomingLinks';
 import { AppMessages } from '#/UIComponents/AppMessages';
 import { loadFonts } from '#/UIComponents/fonts';
 import { pressByKeys } from '#/UIComponents/keys';
@@ -39,6 +39,7 @@ export function Root() {
   const [isReady, setReady] = useState(false);
   const width = useScreenWidth();
   useEffect(() => {
+    noteWindow();
     void ready.then(() => setReady(true));
     const watching = AppState.addEventListener('change', next => {
       if (next !== 'active') void persistor.flush();

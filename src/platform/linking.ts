@@ -6,13 +6,16 @@ export type Links = {
   open: (url: string) => Promise<void>;
   /** The app's own page of the system settings */
   openSettings: () => Promise<void>;
-  /** The link that launched the app, the same for the whole run */
+  /** The link that launched the app, the same as long as its window stands */
   launchLink: () => Promise<string | null>;
+  /** For a new window, which has a launch link of its own */
+  forgetLaunchLink: () => void;
   /** Links that arrive while the app runs; gives the function that ends it. */
   onLink: (listener: (url: string) => void) => () => void;
 };
 
-let launched: Promise<string | null> | undefined;
+// An update starts the code anew, not the app: what launched that was followed before.
+let launched: Promise<string | null> | undefined = latestContext.restartCount ? Promise.resolve(null) : undefined;
 
 export const linking: Links = {
   canOpen: url => Linking.canOpenURL(url),
@@ -21,9 +24,11 @@ export const linking: Links = {
   },
   openSettings: () => Linking.openSettings(),
   launchLink() {
-    // An update starts the code anew, not the app: what launched that was followed before.
-    launched ??= latestContext.restartCount ? Promise.resolve(null) : Linking.getInitialURL();
+    launched ??= Linking.getInitialURL();
     return launched;
+  },
+  forgetLaunchLink() {
+    launched = undefined;
   },
   onLink(listener) {
     const subscription = Linking.addEventListener('url', event => listener(event.url));

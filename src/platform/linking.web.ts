@@ -14,6 +14,7 @@ export const linking: Links = {
     logCall('linking.openSettings');
   },
   launchLink: async () => new URLSearchParams(globalThis.location.search).get('link'),
+  forgetLaunchLink() {},
   onLink(listener) {
     const read = (event: MessageEvent<unknown>) => {
       const { data } = event;

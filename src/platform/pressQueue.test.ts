@@ -5,6 +5,8 @@ test('each pressed notification is handed over once, also when nobody listened y
   const heard: unknown[] = [];
   const listen = (name: string) => presses.listen(({ type }) => heard.push(`${name} ${type}`));
 
+  presses.pass('0');
+  presses.arrive('0', { type: 'old' });
   presses.arrive('1', { type: 'launch' });
   const stop = listen('first');
   // The system reports the launching notification a second time.

@@ -14,6 +14,10 @@ export function createPressQueue() {
       if (current) current(data);
       else waiting.push(data);
     },
+    /** One that is not handed over. */
+    pass(id: string) {
+      seen.add(id);
+    },
     listen(listener: Listener) {
       current = listener;
       for (const data of waiting.splice(0)) listener(data);

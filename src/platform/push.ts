@@ -8,6 +8,7 @@ import {
   unsubscribeFromTopic,
 } from '@react-native-firebase/messaging';
 import * as Notifications from 'expo-notifications';
+import { latestContext } from 'expo-updates';
 import { device } from './device';
 import { createPressQueue, type PressedData } from './pressQueue';
 import { storage } from './storage';
@@ -115,6 +116,8 @@ export const push: Push = {
     Notifications.setNotificationHandler({ handleNotification: async () => shown });
     Notifications.addNotificationResponseReceivedListener(readPress);
     const launching = Notifications.getLastNotificationResponse();
-    if (launching) readPress(launching);
+    // An update starts the code anew, not the app: the press that launched that was followed before, and is told again.
+    if (launching && latestContext.restartCount) presses.pass(launching.notification.request.identifier);
+    else if (launching) readPress(launching);
   },
 };

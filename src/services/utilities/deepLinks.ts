@@ -22,12 +22,13 @@ export const MapUrlPathToScreen = new Map([
 export const handleOpenURL = (eventOrUrl: string | { url: string }) =>
   parseUrl(typeof eventOrUrl === 'string' ? eventOrUrl : eventOrUrl.url);
 
-/** Follows the link that launched the app, once in a run. */
+/** Follows the link that launched the app, once for each window. */
 export async function handleOpenByLink() {
   const link = await linking.launchLink().catch(() => null);
   if (!link) return;
   handleOpenURL(link);
   dispatch(uiActions.setHasHandledOpenWithLink({ value: true }));
+  return link;
 }
 
 /** Opens what a link of the product names: a job, a company, a blog post or a screen. Any other link opens nothing. */
