@@ -33,15 +33,19 @@ it('lists all saved jobs page by page, and lets go of one or all of them', async
   await page.evaluate(() => __APP__.Actions.SavedJobs());
   await page.getByText('25 việc làm').waitFor();
   await shoot(page, 'saved-jobs');
+  await rules([{ path: '/jobs/saved', status: 500, body: {}, times: 1 }]);
   await scrollDown(page);
+  await shoot(page, 'saved-next-page-failed');
+  await button(page, 'Tải thêm thất bại. Thử lại').click();
   const pages = await eventually(
     () => asked('/jobs/saved'),
-    found => found.length > 1,
+    found => found.length > 2,
   );
   assert.deepEqual(
     pages.map(({ query }) => [query.ignored_ids.split(',').filter(Boolean).length, query.limit]),
     [
       [0, '10'],
+      [10, '20'],
       [10, '20'],
     ],
   );

@@ -16,22 +16,32 @@ test.each([
   expect(found.length).toBeGreaterThan(0);
 });
 
-test('the next page is asked for at the end, never while one is on its way or after a failure', () => {
+test('the next page is asked for at the end, and after a failure only by the user', () => {
   const onLoadMore = jest.fn();
-  const states: Partial<ListProps<number>>[] = [
-    { isLoadingMore: true },
-    { isRefreshing: true },
-    { isLoading: true },
-    { isFailed: true },
-    { data: [] },
-  ];
-  for (const state of states) {
-    const { unmount, UNSAFE_root } = draw({ data: [1, 2], onLoadMore, ...state });
-    UNSAFE_root.findByProps({ onEndReachedThreshold: 0.5 }).props.onEndReached();
-    unmount();
-  }
-  expect(onLoadMore).not.toHaveBeenCalled();
-  draw({ data: [1, 2], onLoadMore, isFailed: true });
-  fireEvent.press(screen.getByText('Tải thêm thất bại. Thử lại'));
+  const numbers = (props: Partial<ListProps<number>>) => (
+    <List data={page} renderItem={({ item }) => <Text>{item}</Text>} keyExtractor={String} onLoadMore={onLoadMore} {...props} />
+  );
+  const page = [1, 2];
+  const { rerender, UNSAFE_root } = render(numbers({}));
+  const reachEnd = () => UNSAFE_root.findByProps({ onEndReachedThreshold: 0.5 }).props.onEndReached();
+  const failed = 'Tải thêm thất bại. Thử lại';
+  reachEnd();
   expect(onLoadMore).toHaveBeenCalledTimes(1);
+  for (const state of [{ data: [] }, { isLoading: true }, { isRefreshing: true }, { isLoadingMore: true }]) {
+    rerender(numbers(state));
+    reachEnd();
+  }
+  expect(screen.queryByText(failed)).toBeNull();
+
+  rerender(numbers({}));
+  reachEnd();
+  expect(onLoadMore).toHaveBeenCalledTimes(1);
+  fireEvent.press(screen.getByText(failed));
+  expect(onLoadMore).toHaveBeenCalledTimes(2);
+
+  rerender(numbers({ isLoadingMore: true }));
+  rerender(numbers({ data: [1, 2, 3] }));
+  expect(screen.queryByText(failed)).toBeNull();
+  reachEnd();
+  expect(onLoadMore).toHaveBeenCalledTimes(3);
 });

@@ -7,10 +7,12 @@ import { ErrorView } from './ErrorView';
 import { PullToRefresh } from './PullToRefresh';
 import { RoomBelow } from './RoomBelow';
 import { SkeletonList } from './Skeleton';
+import { useHasFailed } from './useHasFailed';
 
 /**
  * A list that comes in pages. Without entries it shows the skeleton while the first page loads, then the reason:
- * a failure with a way to try again, or that there is nothing. The header stays in place all the while.
+ * a failure with a way to try again, or that there is nothing. The header stays in place all the while. A next page that did
+ * not come can be asked for again under the last entry.
  */
 export function List<Item>({
   data,
@@ -29,6 +31,7 @@ export function List<Item>({
 }: ListProps<Item>) {
   const isEmpty = !data?.length;
   const isBusy = isLoading || isLoadingMore || isRefreshing;
+  const hasFailedLater = useHasFailed(data, isLoadingMore);
   return (
     <FlatList
       ref={ref}
@@ -40,7 +43,7 @@ export function List<Item>({
       {...others}
       refreshControl={onRefresh && <PullToRefresh refreshing={isRefreshing} onRefresh={onRefresh} />}
       onEndReached={() => {
-        if (!isEmpty && !isBusy && !isFailed) onLoadMore?.();
+        if (!isEmpty && !isBusy && !hasFailedLater) onLoadMore?.();
       }}
       ListEmptyComponent={
         isLoading || isRefreshing ? (
@@ -55,12 +58,7 @@ export function List<Item>({
       }
       ListFooterComponent={
         <>
-          {isLoadingMore && <ActivityIndicator color={ColorEnum.main} style={styles.more} />}
-          {!isEmpty && isFailed && !isBusy && (
-            <View style={styles.more}>
-              <Button title="Tải thêm thất bại. Thử lại" kind="text" size="medium" onPress={onLoadMore ?? onRetry} />
-            </View>
-          )}
+          <NextPage isLoading={isLoadingMore} onRetry={!isEmpty && !isBusy && hasFailedLater ? onLoadMore : undefined} />
           {footer}
           <RoomBelow />
         </>
@@ -76,7 +74,7 @@ export type ListProps<Item> = Omit<
   isLoading?: boolean;
   isLoadingMore?: boolean;
   isRefreshing?: boolean;
-  /** The last page that was asked for did not come. */
+  /** The first page did not come. What an earlier one has brought stays. */
   isFailed?: boolean;
   /** Makes the list one that can be pulled down. */
   onRefresh?: () => void;
@@ -90,5 +88,17 @@ export type ListProps<Item> = Omit<
   footer?: ReactNode;
   ref?: Ref<FlatList<Item>>;
 };
+
+/** Under the last entry: the next page is on its way, or `onRetry` asks again for one that did not come. */
+export const NextPage = ({ isLoading, onRetry }: { isLoading: boolean; onRetry?: () => void }) =>
+  isLoading ? (
+    <ActivityIndicator color={ColorEnum.main} style={styles.more} />
+  ) : (
+    onRetry && (
+      <View style={styles.more}>
+        <Button title="Tải thêm thất bại. Thử lại" kind="text" size="medium" onPress={onRetry} />
+      </View>
+    )
+  );
 
 const styles = StyleSheet.create({ more: { padding: 16, alignItems: 'center' } });

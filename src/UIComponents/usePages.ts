@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useRequests } from '#/services/http/lateness';
-import { utilities } from '#/services/utilities';
+import { showMessage } from '#/services/utilities/feedback';
 
 export type Page<Item> = { items: Item[]; total?: number; canLoadMore: boolean };
 

@@ -9,7 +9,8 @@ export function watchUser() {
 
 /**
  * For requests that a screen makes itself: `const isLate = begin()` with each, and nothing of its answer once `isLate()`. That is
- * when the screen has gone or another user has come, with `latest` also when a newer request has begun.
+ * when the screen has gone or another user has come, with `latest` also when a newer request has begun. A guest who signs in
+ * meanwhile still waits for it.
  */
 export function useRequests({ latest = false } = {}) {
   const current = useRef<object | undefined>({});
@@ -23,7 +24,8 @@ export function useRequests({ latest = false } = {}) {
   return useCallback(() => {
     if (latest && current.current) current.current = {};
     const own = current.current;
+    const isForGuest = !getAccessToken();
     const hasUserChanged = watchUser();
-    return () => !own || own !== current.current || hasUserChanged();
+    return () => !own || own !== current.current || (!isForGuest && hasUserChanged());
   }, [latest]);
 }

@@ -53,7 +53,7 @@ export function FeaturedCompanyList() {
         skeleton={<CompanyListSkeleton />}
         isLoadingMore={isLoadingMoreTopCom}
         onLoadMore={canLoadMoreTopCom ? () => dispatch(companyListActions.loadMoreTopCompany({ limit })) : undefined}
-        isFailed={hasFailed && topCompanies.length === 0}
+        isFailed={hasFailed}
         onRetry={load}
         empty={<NotFoundView />}
         contentContainerStyle={styles.list}

@@ -74,7 +74,7 @@ function Results({ keyword }: { keyword: string }) {
       skeleton={<CompanyListSkeleton />}
       isLoadingMore={isLoadingMoreCompany}
       onLoadMore={canLoadMoreCompany ? () => dispatch(searchCompanyActions.loadMoreCompany({ keyword })) : undefined}
-      isFailed={hasFailed && listCompany.length === 0}
+      isFailed={hasFailed}
       onRetry={() => dispatch(searchCompanyActions.searchCompany({ keyword }))}
       empty={<NotFoundView />}
       contentContainerStyle={styles.list}

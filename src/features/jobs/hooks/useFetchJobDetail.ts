@@ -14,7 +14,7 @@ import { jobActions } from '../state/jobState';
 
 type Loaded = { jobId: Id; job: JobDetailInfo; courses?: Course[]; fitness?: JobFitnessAnalysis; isForGuest: boolean };
 /** The last loading of a job. */
-type Chain = { jobId: Id; isLate: () => boolean; isRunning: boolean };
+type Chain = { jobId: Id; isLate: () => boolean; isForGuest: boolean; isRunning: boolean };
 
 const isSame = (one?: Id, other?: Id) => String(one) === String(other);
 
@@ -46,9 +46,9 @@ export function useFetchJobDetail(visit: Visit = {}) {
   const loadJobDetail = async ({ disableLoading = false } = {}) => {
     if (!jobId) return;
     const isLate = begin();
-    const own = { jobId, isLate, isRunning: true };
-    chain.current = own;
     const isForGuest = !utilities.isAuthenticated();
+    const own = { jobId, isLate, isForGuest, isRunning: true };
+    chain.current = own;
     if (!disableLoading) setReloading(true);
     try {
       const courses = await fetchCourses(jobId);
@@ -82,7 +82,7 @@ export function useFetchJobDetail(visit: Visit = {}) {
   const visitJob = useEffectEvent(() => {
     if (!jobId) return;
     const { current } = chain;
-    const isRunning = current?.isRunning && !current.isLate();
+    const isRunning = current?.isRunning && !current.isLate() && !(current.isForGuest && accessToken);
     const isAnotherJob = !isSame(current?.jobId, jobId);
     if (isAnotherJob) for (const emptying of emptyings) dispatch(emptying);
     // The user may come back signed in, or after a failure that could not close the screen.

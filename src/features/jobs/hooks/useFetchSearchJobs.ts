@@ -16,7 +16,7 @@ import { queryOf } from '../search';
 const { jobs } = dataServices;
 
 export const useFetchSearchJobs = () => useFoundJobs(jobs.searchJobs);
-export const useFetchFeaturedSearchJobs = () => useFoundJobs(jobs.searchFeaturedJobs, { triesMoreAgain: true });
+export const useFetchFeaturedSearchJobs = () => useFoundJobs(jobs.searchFeaturedJobs);
 export const useFetchAttractiveSearchJobs = () => useFoundJobs(jobs.searchAttractiveJobs);
 
 type Found = {
@@ -34,7 +34,7 @@ type Page = 'first' | 'refreshed' | 'next';
 const initial: Found = { list: [], total: 0, totalJobPro: 0, totalJobPotential: 0, canLoadMore: true, awaits: 'first' };
 
 /** The result list of one search screen: each screen keeps its own, page by page. */
-function useFoundJobs(search: (query: JobSearchQuery) => Promise<ApiResult<Reply<FoundJobs>>>, { triesMoreAgain = false } = {}) {
+function useFoundJobs(search: (query: JobSearchQuery) => Promise<ApiResult<Reply<FoundJobs>>>) {
   const [found, draw] = useState(initial);
   // Requests go by what holds now, which may be newer than what is drawn.
   const latest = useRef(found);
@@ -52,12 +52,12 @@ function useFoundJobs(search: (query: JobSearchQuery) => Promise<ApiResult<Reply
     const isLate = begin();
     askAgain.current = () => ask(request, awaits, show);
     change({ awaits, failed: undefined });
-    const { ok, status, data } = await answerTo(() => search(queryOf(request, utilities.checkIsPlyx())));
+    const { ok, data } = await answerTo(() => search(queryOf(request, utilities.checkIsPlyx())));
     if (isLate()) return;
     const page = ok && data ? { ...data, jobs: data.jobs ?? [] } : undefined;
-    const isFull = page !== undefined && page.jobs.length >= (request.limit || configs.constant.PAGE_LIMIT_DEFAULT);
-    const stays = !status && awaits === 'next' && triesMoreAgain;
-    change({ awaits: undefined, failed: page ? undefined : awaits, canLoadMore: stays || isFull, ...(page && show(page)) });
+    // A next page that did not come can be asked for again.
+    const canLoadMore = page ? page.jobs.length >= (request.limit || configs.constant.PAGE_LIMIT_DEFAULT) : awaits === 'next';
+    change({ awaits: undefined, failed: page ? undefined : awaits, canLoadMore, ...(page && show(page)) });
     if (page) void rate(page);
   };
 
@@ -83,9 +83,8 @@ function useFoundJobs(search: (query: JobSearchQuery) => Promise<ApiResult<Reply
   };
 
   const loadMore = async (request: JobSearch) => {
-    const { canLoadMore, awaits, failed, list } = latest.current;
-    // After a failure the list asks on only when the user wants it to.
-    if ((!canLoadMore && failed !== 'next') || awaits) return;
+    const { canLoadMore, awaits, list } = latest.current;
+    if (!canLoadMore || awaits) return;
     const ignored_ids = list.map(({ id }) => id);
     await ask({ ...request, ignored_ids }, 'next', page => ({ list: [...latest.current.list, ...page.jobs] }));
   };

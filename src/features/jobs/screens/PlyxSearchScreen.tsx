@@ -7,7 +7,6 @@ import { utilities } from '#/services/utilities';
 import { AppText } from '#/UIComponents/AppText';
 import { emptyImages } from '#/UIComponents/emptyImages';
 import { Touchable } from '#/UIComponents/Touchable';
-import { useHasFailed } from '#/UIComponents/useHasFailed';
 import { JobCardWithChat } from '../components/JobCardWithChat';
 import { FilterSheets, type FilterSheetsHandle } from '../components/search/FilterSheets';
 import { SearchResultHeader } from '../components/search/SearchResultHeader';
@@ -79,14 +78,13 @@ function useSuggestions() {
   const dispatch = useAppDispatch();
   const list = useAppSelector(state => state.jobState.suggestJobs);
   const isLoadingMore = useAppSelector(state => state.jobState.isLoadingMoreSuggestJobs);
-  const hasFailedLater = useHasFailed(list, isLoadingMore);
   const canLoadMore = useAppSelector(
     ({ jobState }) =>
       jobState.canLoadMoreSuggestJobs &&
       !(jobState.isLoadingMoreSuggestJobs || jobState.isLoadingSuggestJobs || jobState.isRefreshingSuggestJobs),
   );
-  const onLoadMore = () => canLoadMore && dispatch(jobActions.loadMoreSuggestJobs({}));
-  return { list, paging: { isLoadingMore, isFailed: hasFailedLater && canLoadMore, onLoadMore } };
+  const onLoadMore = canLoadMore ? () => void dispatch(jobActions.loadMoreSuggestJobs({})) : undefined;
+  return { list, paging: { isLoadingMore, onLoadMore } };
 }
 
 function Counts({ pro, potential }: { pro: number; potential: number }) {

@@ -13,7 +13,6 @@ import { emptyImages } from '#/UIComponents/emptyImages';
 import { List } from '#/UIComponents/List';
 import { Touchable } from '#/UIComponents/Touchable';
 import { useFirstPage } from '#/UIComponents/useFirstPage';
-import { useHasFailed } from '#/UIComponents/useHasFailed';
 import { VectorIcon } from '#/UIComponents/VectorIcon';
 import { NotificationItem } from '../components/NotificationItem';
 import type { UserNotification } from '../model';
@@ -68,7 +67,6 @@ function UserNotifications() {
   const { listNotifications, isLoadingNotification, refreshing, canLoadMoreNotification, isLoadingMoreNotification, count } =
     useAppSelector(state => state.notificationState);
   const { isLoading, isFailed } = useFirstPage(listNotifications, isLoadingNotification);
-  const hasFailedLater = useHasFailed(listNotifications, isLoadingMoreNotification) && canLoadMoreNotification;
   const load = () => {
     dispatch(notificationActions.getListNotifications({ ignored_ids: [], limit: configs.constant.PAGE_LIMIT_DEFAULT, refreshing: false }));
   };
@@ -105,7 +103,7 @@ function UserNotifications() {
       ItemSeparatorComponent={Line}
       isRefreshing={refreshing}
       isLoadingMore={isLoadingMoreNotification}
-      isFailed={listNotifications.length ? hasFailedLater : isFailed}
+      isFailed={isFailed}
       onRefresh={load}
       onLoadMore={canLoadMoreNotification ? () => dispatch(notificationActions.loadMoreNotifications()) : undefined}
       empty={<Nothing />}

@@ -17,7 +17,6 @@ import { List } from '#/UIComponents/List';
 import { PlainHeader } from '#/UIComponents/PlainHeader';
 import { SkeletonCard } from '#/UIComponents/Skeleton';
 import { useFirstPage } from '#/UIComponents/useFirstPage';
-import { useHasFailed } from '#/UIComponents/useHasFailed';
 import { useOwnContent } from '#/UIComponents/useOwnContent';
 import { optionsOfAlert } from '../alertOptions';
 import type { AlertFilter, JobNotificationSetting, NotifiedJobsRequest } from '../model';
@@ -79,7 +78,6 @@ function Jobs({ request }: { request: NotifiedJobsRequest }) {
   const firstPage = useFirstPage(listJob, isLoadingListJob);
   const isLoading = firstPage.isLoading || !isOwn;
   const isFailed = firstPage.isFailed && isOwn;
-  const hasFailedLater = useHasFailed(listJob, isLoadMoreListJob) && canLoadMoreListJob;
   const { tracker, viewabilityConfigCallbackPairs } = useSeenJobs(screen);
   const load = () => {
     dispatch(jobNotificationActions.getListJob(request));
@@ -101,7 +99,7 @@ function Jobs({ request }: { request: NotifiedJobsRequest }) {
         maxToRenderPerBatch={3}
         isLoading={isLoading}
         isLoadingMore={isLoadMoreListJob}
-        isFailed={listJob.length ? hasFailedLater : isFailed}
+        isFailed={isFailed}
         onLoadMore={canLoadMoreListJob ? () => dispatch(jobNotificationActions.loadMoreListJob(request)) : undefined}
         onRetry={load}
         ListHeaderComponent={isLoading || isFailed ? null : <Count total={totalJob} />}

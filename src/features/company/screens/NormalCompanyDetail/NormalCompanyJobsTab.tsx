@@ -1,13 +1,14 @@
 import { useRef } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { JobRecord } from '#/features/jobs/model';
-import { ColorEnum } from '#/services/colors';
 import { configs } from '#/services/configs';
 import { JobImpressionTracker } from '#/services/impressions';
 import { ScreenName } from '#/services/navigation';
 import { useAppDispatch, useAppSelector } from '#/services/store/hooks';
 import type { ImpressionTracker } from '#/services/utilities/impressions';
 import { ErrorView } from '#/UIComponents/ErrorView';
+import { NextPage } from '#/UIComponents/List';
+import { useHasFailed } from '#/UIComponents/useHasFailed';
 import { InViewport } from '#/UIComponents/Viewport';
 import { CompanyJobCard } from '../../components/CompanyJobCard';
 import { companyActions } from '../../state/companyState';
@@ -25,11 +26,10 @@ export function NormalCompanyJobsTab() {
   const isLoading = useAppSelector(state => state.companyState.isLoadingJobsOfCompany);
   const isLoadingMore = useAppSelector(state => state.companyState.isLoadingMoreJobOfCompany);
   const canLoadMore = useAppSelector(state => state.companyState.canLoadMoreJobsOfCompany);
+  const hasFailedLater = useHasFailed(jobs, isLoadingMore) && canLoadMore;
 
   const load = () => companyId && dispatch(companyActions.getJobsOfCompany({ companyId }));
-  const loadMore = () => {
-    if (companyId && canLoadMore && !isLoadingMore) dispatch(companyActions.loadMoreJobsOfCompany({ companyId }));
-  };
+  const loadMore = () => companyId && dispatch(companyActions.loadMoreJobsOfCompany({ companyId }));
   const enter = (job: JobRecord) =>
     tracker.current?.addJobImpression(
       { id: job.id },
@@ -49,14 +49,18 @@ export function NormalCompanyJobsTab() {
           <CompanyJobCard job={job} jobListType={configs.typeListJob.COMPANY_LIST_JOB} box={box} screen={ScreenName.CompanyNotBrand} />
         </InViewport>
       ))}
-      {isLoadingMore && <ActivityIndicator color={ColorEnum.main} style={styles.more} />}
-      <InViewport key={jobs.length} share={0} onEnter={loadMore} style={styles.end} />
+      <NextPage isLoading={isLoadingMore} onRetry={hasFailedLater ? loadMore : undefined} />
+      <InViewport
+        key={jobs.length}
+        share={0}
+        onEnter={() => canLoadMore && !isLoadingMore && !hasFailedLater && loadMore()}
+        style={styles.end}
+      />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   list: { gap: 12, padding: 16 },
-  more: { padding: 8 },
   end: { height: 26 },
 });

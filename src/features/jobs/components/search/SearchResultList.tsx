@@ -32,7 +32,7 @@ type SearchResultListProps = Partial<ListProps<JobRecord>> & {
 export function SearchResultList({ place, results, search: page, header, Card = JobCard, ...others }: SearchResultListProps) {
   const { search, loadMore, rows } = page;
   const { tracker, viewabilityConfigCallbackPairs } = useSeenJobs(place.box);
-  const { list, isLoading, isRefreshing, isLoadingMore, failed } = results;
+  const { list, isLoading, isRefreshing, isLoadingMore, canLoadMore, failed } = results;
   const isOld = !isLoading && list.length > 0 && failed && failed !== 'next';
   return (
     <>
@@ -53,9 +53,9 @@ export function SearchResultList({ place, results, search: page, header, Card = 
         isLoading={isLoading}
         isRefreshing={isRefreshing}
         isLoadingMore={isLoadingMore}
-        isFailed={hasNothingToShow(results) || failed === 'next'}
+        isFailed={Boolean(failed)}
         onRefresh={() => list.length > 0 && search({ isRefresh: true })}
-        onLoadMore={loadMore}
+        onLoadMore={canLoadMore ? loadMore : undefined}
         onRetry={search}
         ListHeaderComponent={
           header ? (

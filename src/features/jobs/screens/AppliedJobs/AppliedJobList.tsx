@@ -35,7 +35,7 @@ export function AppliedJobList({ tab, jobType, onRetry }: AppliedJobListProps) {
         skeleton={<AppliedJobsSkeleton />}
         isLoadingMore={isLoadingMoreApplied}
         onLoadMore={canLoadMoreAppliedJobs ? () => dispatch(jobActions.loadMoreListJobs({ jobType })) : undefined}
-        isFailed={hasFailed && listApplied.length === 0}
+        isFailed={hasFailed}
         onRetry={onRetry}
         empty={
           <View style={styles.empty}>

@@ -45,7 +45,6 @@ function CategoryPage({ jobType, title = 'Danh sách việc làm' }: Category) {
   const isLoadingMore = useAppSelector(state => state.jobState[fields.loadingMore]);
   const canLoadMore = useAppSelector(state => state.jobState[fields.canLoadMore]);
   const hasFailed = useHasFailed(jobs, isAsking);
-  const hasFailedLater = useHasFailed(jobs, isLoadingMore) && canLoadMore;
   const { tracker, viewabilityConfigCallbackPairs } = useSeenJobs(jobType);
 
   const load = () => void dispatch(isPartTime ? jobActions.getPartimeJobs() : jobActions.getListJobs({ jobType, limit: 10 }));
@@ -69,7 +68,7 @@ function CategoryPage({ jobType, title = 'Danh sách việc làm' }: Category) {
         isLoadingMore={isLoadingMore}
         onLoadMore={canLoadMore ? loadMore : undefined}
         onEndReachedThreshold={0.1}
-        isFailed={jobs.length ? hasFailedLater : hasFailed}
+        isFailed={hasFailed}
         onRetry={load}
         empty={<EmptyList title="Danh sách việc làm trống" image={emptyImages.job} />}
         footer={!isLoadingMore && <View style={styles.end} />}

@@ -69,7 +69,7 @@ export function SavedJobs() {
           ListHeaderComponent={jobs.length > 0 ? <Count count={count} /> : null}
           isLoadingMore={isLoadingMore}
           onLoadMore={signedIn && canLoadMore ? () => dispatch(jobActions.loadMoreListJobs({ jobType, limit: 20 })) : undefined}
-          isFailed={hasFailed && jobs.length === 0}
+          isFailed={hasFailed}
           onRetry={load}
           empty={<SavedJobsEmpty />}
           footer={<View style={styles.end} />}

@@ -40,7 +40,6 @@ export function SuitableJobs() {
   const isLoadingMore = useAppSelector(state => state.jobState.isLoadingMoreSuggestJobs);
   const canLoadMore = useAppSelector(state => state.jobState.canLoadMoreSuggestJobs);
   const hasFailed = useHasFailed(jobs, isAsking);
-  const hasFailedLater = useHasFailed(jobs, isLoadingMore) && canLoadMore;
   const { tracker, viewabilityConfigCallbackPairs } = useSeenJobs(place.box);
   const [isSwiping, setSwiping] = useState(false);
   const pulled = useRef<SwipeRowHandle>(null);
@@ -79,7 +78,7 @@ export function SuitableJobs() {
         isLoading={isLoading}
         isRefreshing={isRefreshing}
         isLoadingMore={isLoadingMore}
-        isFailed={jobs.length ? hasFailedLater : hasFailed}
+        isFailed={hasFailed}
         onRefresh={hasAccount ? () => load({ isRefresh: true }) : undefined}
         onRetry={() => load()}
         onLoadMore={hasAccount && canLoadMore ? () => void dispatch(jobActions.loadMoreSuggestJobs()) : undefined}
