@@ -12,8 +12,10 @@ type SurveyState = typeof noAnswers & {
   submission: SurveySubmission | null;
   /** The latest search of any position picker, best match first. */
   listPositions: PositionRecord[];
-  /** The answered positions, as last looked up. */
+  /** The answered positions, as last looked up by these ids. The server may not know all of them. */
   selectedPositions: PositionRecord[];
+  selectedPositionIds: number[];
+  isLookingUpPositions: boolean;
 };
 const initialState: SurveyState = {
   ...noAnswers,
@@ -22,6 +24,8 @@ const initialState: SurveyState = {
   submission: null,
   listPositions: [],
   selectedPositions: [],
+  selectedPositionIds: [],
+  isLookingUpPositions: false,
 };
 
 const slice = createSlice({
@@ -48,13 +52,19 @@ const slice = createSlice({
     searchPositionsSuccess: (state, { payload }: PayloadAction<{ positions: PositionRecord[] }>) => {
       state.listPositions = payload.positions;
     },
-    searchPositionsFailed: () => {},
+    searchPositionsFailed: state => {
+      state.isLookingUpPositions = false;
+    },
     resetListPosition: state => {
       state.listPositions = [];
     },
-    getPositionByIds: (_state, _: PayloadAction<{ ids: number[] }>) => {},
-    getPositionByIdsSuccess: (state, { payload }: PayloadAction<{ positions: PositionRecord[] }>) => {
+    getPositionByIds: (state, _: PayloadAction<{ ids: number[] }>) => {
+      state.isLookingUpPositions = true;
+    },
+    getPositionByIdsSuccess: (state, { payload }: PayloadAction<{ ids: number[]; positions: PositionRecord[] }>) => {
       state.selectedPositions = payload.positions;
+      state.selectedPositionIds = payload.ids;
+      state.isLookingUpPositions = false;
     },
   },
   extraReducers: builder => {

@@ -66,7 +66,7 @@ const watchSearch = watch(
 
 const watchPositionsByIds = watch(surveyActions.getPositionByIds, function* ({ payload: { ids } }) {
   const { ok, body } = yield* ask(survey.positionByIds, ids);
-  if (ok) yield* put(surveyActions.getPositionByIdsSuccess({ positions: body?.positions ?? [] }));
+  if (ok) yield* put(surveyActions.getPositionByIdsSuccess({ ids, positions: body?.positions ?? [] }));
   else yield* put(surveyActions.searchPositionsFailed());
 });
 

@@ -1,6 +1,5 @@
-import { useNavigation } from '@react-navigation/native';
-import { useEffect, useRef, useState } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { useEffect, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { ExperiencePicker } from '#/features/survey/components/ExperiencePicker';
 import { LocationPicker } from '#/features/survey/components/LocationPicker';
 import { PositionPicker } from '#/features/survey/components/PositionPicker';
@@ -9,11 +8,8 @@ import { surveyActions } from '#/features/survey/state/surveyState';
 import { userActions } from '#/features/user/state/userState';
 import { gaEvents, trackingEvent } from '#/services/analytics';
 import { ColorEnum } from '#/services/colors';
-import { dataServices } from '#/services/dataServices';
-import { answerTo } from '#/services/http/replies';
 import { citiesOf } from '#/services/options';
 import { moderateScale } from '#/services/scaling';
-import { sayWhy } from '#/services/store/change';
 import { useAppDispatch, useAppSelector } from '#/services/store/hooks';
 import { useStoredRecord } from '#/services/store/useStoredRecord';
 import { AppText } from '#/UIComponents/AppText';
@@ -29,24 +25,23 @@ export function JobPreferences() {
   const experiences = useAppSelector(state => state.systemState.systemConfigs.config?.exp);
   // A change on its way is what the next one starts from.
   const { exp, positions, locations } = useAppSelector(({ surveyState }) => surveyState.submission ?? surveyState);
-  const { known, isLooking, lookUp } = usePositions(positions);
+  const { selectedPositions, selectedPositionIds, isLookingUpPositions } = useAppSelector(state => state.surveyState);
   // A pick replaces the answers, so no picker opens before they are known.
   const isHeld = useAppSelector(({ surveyState }) => surveyState.isKnown || surveyState.submission !== null);
   const isLoading = useAppSelector(state => state.surveyState.isChecking);
   const answers = { isHeld, isLoading, load: () => dispatch(surveyActions.checkSurvey()) };
   const editExperience = useStoredRecord(answers, () => experiencePicker.current?.show());
-  const editPositions = useStoredRecord(answers, async () => {
-    if (await lookUp()) positionPicker.current?.show();
-  });
+  const namedPositions = {
+    isHeld: positions.every(id => selectedPositionIds.includes(id)),
+    isLoading: isLookingUpPositions,
+    load: () => dispatch(surveyActions.getPositionByIds({ ids: positions })),
+  };
+  const openPositions = useStoredRecord(namedPositions, () => positionPicker.current?.show());
+  const editPositions = useStoredRecord(answers, openPositions);
   const editLocations = useStoredRecord(answers, () => locationPicker.current?.show());
   return (
     <>
-      <JobPreferenceCard
-        isLookingUpPositions={isLooking}
-        onPressEditExp={editExperience}
-        onPressEditPosition={editPositions}
-        onPressEditLocation={editLocations}
-      />
+      <JobPreferenceCard onPressEditExp={editExperience} onPressEditPosition={editPositions} onPressEditLocation={editLocations} />
       <ExperiencePicker
         ref={experiencePicker}
         defaultSelected={experiences?.[exp]}
@@ -57,7 +52,7 @@ export function JobPreferences() {
       />
       <PositionPicker
         ref={positionPicker}
-        defaultSelected={known}
+        defaultSelected={recordsOf(positions, selectedPositions)}
         onSelect={(chosen, custom_positions) => {
           trackingEvent(gaEvents.UPDATE_SURVEY_POSITION);
           dispatch(userActions.changeJobPreference({ positions: chosen.map(({ id }) => id), custom_positions }));
@@ -77,37 +72,13 @@ export function JobPreferences() {
 
 const recordsOf = (ids: number[], records: PositionRecord[]) => ids.flatMap(id => records.find(record => record.id === id) ?? []);
 
-/** The records of the positions. A pick replaces them all, so the picker must not open on a part of them. */
-function usePositions(ids: number[]) {
-  const dispatch = useAppDispatch();
-  const navigation = useNavigation();
-  const known = recordsOf(
-    ids,
-    useAppSelector(state => state.surveyState.selectedPositions),
-  );
-  const [isLooking, setLooking] = useState(false);
-  const lookUp = async () => {
-    if (isLooking) return false;
-    if (known.length === ids.length) return true;
-    setLooking(true);
-    const reply = await answerTo(() => dataServices.survey.positionByIds(ids));
-    setLooking(false);
-    if (!navigation.isFocused()) return false;
-    if (reply.ok) dispatch(surveyActions.getPositionByIdsSuccess({ positions: reply.body?.positions ?? [] }));
-    else sayWhy(reply);
-    return reply.ok;
-  };
-  return { known, isLooking, lookUp };
-}
-
 type JobPreferenceCardProps = {
-  isLookingUpPositions: boolean;
   onPressEditExp: () => void;
   onPressEditPosition: () => void;
   onPressEditLocation: () => void;
 };
 
-function JobPreferenceCard({ isLookingUpPositions, onPressEditExp, onPressEditPosition, onPressEditLocation }: JobPreferenceCardProps) {
+function JobPreferenceCard({ onPressEditExp, onPressEditPosition, onPressEditLocation }: JobPreferenceCardProps) {
   const dispatch = useAppDispatch();
   const { exp, positions, locations, selectedPositions } = useAppSelector(state => state.surveyState);
   const configs = useAppSelector(state => state.systemState.systemConfigs);
@@ -124,7 +95,6 @@ function JobPreferenceCard({ isLookingUpPositions, onPressEditExp, onPressEditPo
         title="Công việc mong muốn"
         values={recordsOf(positions, selectedPositions).map(({ name }) => name)}
         onEdit={onPressEditPosition}
-        isBusy={isLookingUpPositions}
       />
       <View style={styles.line} />
       <Preference
@@ -136,13 +106,12 @@ function JobPreferenceCard({ isLookingUpPositions, onPressEditExp, onPressEditPo
   );
 }
 
-type PreferenceProps = { title: string; values: string[]; onEdit: () => void; isBusy?: boolean };
+type PreferenceProps = { title: string; values: string[]; onEdit: () => void };
 
-const Preference = ({ title, values, onEdit, isBusy }: PreferenceProps) => (
+const Preference = ({ title, values, onEdit }: PreferenceProps) => (
   <View style={styles.preference}>
     <View style={styles.head}>
       <AppText style={styles.title}>{title}</AppText>
-      {isBusy && <ActivityIndicator size="small" color={ColorEnum.main} />}
       <Touchable onPress={onEdit} aria-label={`Sửa ${title.toLowerCase()}`}>
         <AppText style={styles.edit}>Sửa</AppText>
       </Touchable>
