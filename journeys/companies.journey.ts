@@ -204,7 +204,8 @@ it('takes a review only when it is complete, and never for the wrong company', a
   await shoot(page, 'review');
   await forget();
   await button(page, 'Đánh giá').click();
-  await page.getByText('Chưa nhập điểm đánh giá văn hóa công ty').waitFor();
+  await page.getByRole('alert').filter({ hasText: 'Chưa nhập điểm đánh giá văn hóa công ty' }).first().waitFor();
+  await shoot(page, 'review-fault');
   assert.deepEqual(await asked('/company/review/'), []);
 
   await page.evaluate(() => __APP__.Actions.ReviewCompany({ id: 1005, name: 'Bếp Nắng Mai' }));

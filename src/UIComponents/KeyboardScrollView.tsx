@@ -12,16 +12,18 @@ export function KeyboardScrollView({ footer, style, onScroll, ref, ...others }: 
   const [faults] = useState(() => new Set<View>());
   useImperativeHandle(ref, () => ({
     scrollTo: place => scroller.current?.scrollTo(place),
-    showFault: () => {
-      const [field] = faults;
-      if (!field) return;
-      area.current?.measureInWindow((_left, top) =>
-        field.measureInWindow((_fieldLeft, fieldTop) =>
-          scroller.current?.scrollTo({ y: Math.max(offset.current + fieldTop - top - 16, 0) }),
-        ),
-      );
-      focusOn(field);
-    },
+    showFault: () =>
+      // Once the messages stand.
+      setTimeout(() => {
+        const [field] = faults;
+        if (!field) return;
+        area.current?.measureInWindow((_left, top) =>
+          field.measureInWindow((_fieldLeft, fieldTop) =>
+            scroller.current?.scrollTo({ y: Math.max(offset.current + fieldTop - top - 16, 0) }),
+          ),
+        );
+        focusOn(field);
+      }),
   }));
   useEffect(() => {
     const listener = Keyboard.addListener('keyboardDidShow', () =>
@@ -52,7 +54,7 @@ export function KeyboardScrollView({ footer, style, onScroll, ref, ...others }: 
 }
 export type KeyboardScrollViewHandle = {
   scrollTo: (place: { y: number }) => void;
-  /** Leads to the first field that shows a message, if one does. */
+  /** Called after a check: leads to the first field that shows a message, if one does. */
   showFault: () => void;
 };
 type KeyboardScrollViewProps = ScrollViewProps & { footer?: ReactNode; ref?: Ref<KeyboardScrollViewHandle> };

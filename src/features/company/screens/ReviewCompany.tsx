@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { gaEvents, trackingEvent } from '#/services/analytics';
@@ -10,13 +10,14 @@ import { utilities } from '#/services/utilities';
 import { AppText } from '#/UIComponents/AppText';
 import { Button } from '#/UIComponents/Button';
 import { BasicFormKit } from '#/UIComponents/Form/BasicFormKit';
+import { FormField } from '#/UIComponents/Form/FormField';
 import { KeyboardScrollView, type KeyboardScrollViewHandle } from '#/UIComponents/KeyboardScrollView';
 import { NavBar } from '#/UIComponents/NavBar';
 import { StarRating } from '../components/StarRating';
 import type { CompanyReviewForm } from '../model';
 import { companyActions } from '../state/companyState';
 
-const { FormInput, FormLabel, FormRadio } = BasicFormKit;
+const { FormInput, FormRadio } = BasicFormKit;
 
 type Criterion = 'careerProspect' | 'benefits' | 'learning' | 'facilities' | 'culture';
 const criteria: { name: Criterion; label: string; missing: string }[] = [
@@ -38,6 +39,11 @@ const empty: Omit<CompanyReviewForm, 'id' | 'name'> = {
   wouldRecommend: true,
 };
 
+const faultOf = (review: typeof empty) => {
+  const isTitled = review.title.length >= 3 && review.title.length <= 255;
+  return isTitled ? criteria.find(({ name }) => !review[name]) : { name: 'title', missing: 'Tiêu đề đánh giá phải từ 3 đến 255 ký tự' };
+};
+
 /** An anonymous review. What was written about one company never goes to another. */
 export function ReviewCompany({ id = '', name = '' }: ScreenProps<'ReviewCompany'>) {
   useEffect(() => trackingEvent(gaEvents.SCREEN_REVIEW_COMPANY), []);
@@ -54,16 +60,16 @@ function ReviewForm({ id, name }: Pick<CompanyReviewForm, 'id' | 'name'>) {
   const { bottom } = useSafeAreaInsets();
   const [review, setReview] = useState(empty);
   const form = useRef<KeyboardScrollViewHandle>(null);
-  const tops = useRef(new Map<string | undefined, number>());
-  const place = (field: string) => (top: number) => void tops.current.set(field, top);
+  const [isChecked, setChecked] = useState(false);
+  const fault = faultOf(review);
+  const errorOf = (field: string) => (isChecked && fault?.name === field ? fault.missing : undefined);
   const change = (part: Partial<typeof empty>) => setReview({ ...review, ...part });
 
   const submit = () => {
-    const isTitled = review.title.length >= 3 && review.title.length <= 255;
-    const unrated = criteria.find(criterion => !review[criterion.name]);
-    if (isTitled && !unrated) return dispatch(companyActions.reviewCompany({ id, name, ...review }));
-    utilities.showMessage((isTitled && unrated?.missing) || 'Tiêu đề đánh giá phải từ 3 đến 255 ký tự');
-    form.current?.scrollTo({ y: tops.current.get(isTitled ? unrated?.name : 'title') ?? 0 });
+    if (!fault) return dispatch(companyActions.reviewCompany({ id, name, ...review }));
+    setChecked(true);
+    utilities.showMessage(fault.missing);
+    form.current?.showFault();
   };
   const footer = (
     <View style={[styles.footer, { paddingBottom: bottom + 12 }]}>
@@ -73,16 +79,11 @@ function ReviewForm({ id, name }: Pick<CompanyReviewForm, 'id' | 'name'>) {
   return (
     <KeyboardScrollView ref={form} footer={footer} contentContainerStyle={styles.form}>
       <Notice name={name} />
-      <Field label="Tiêu đề" required onTop={place('title')}>
-        <FormInput
-          value={review.title}
-          onChangeText={title => change({ title })}
-          placeholder="Tóm tắt đánh giá của bạn"
-          aria-label="Tiêu đề"
-        />
-      </Field>
+      <FormField label="Tiêu đề" required error={errorOf('title')}>
+        <FormInput value={review.title} onChangeText={title => change({ title })} placeholder="Tóm tắt đánh giá của bạn" />
+      </FormField>
       {criteria.map(criterion => (
-        <Field key={criterion.name} label={criterion.label} required onTop={place(criterion.name)}>
+        <FormField key={criterion.name} label={criterion.label} required error={errorOf(criterion.name)}>
           <StarRating
             label={criterion.label}
             value={review[criterion.name]}
@@ -91,7 +92,7 @@ function ReviewForm({ id, name }: Pick<CompanyReviewForm, 'id' | 'name'>) {
             disableUserInput={false}
             setRating={stars => change({ [criterion.name]: stars })}
           />
-        </Field>
+        </FormField>
       ))}
       <View style={styles.field}>
         <AppText style={styles.question}>
@@ -107,33 +108,15 @@ function ReviewForm({ id, name }: Pick<CompanyReviewForm, 'id' | 'name'>) {
           />
         </View>
       </View>
-      <Field label="Điều bạn hài lòng">
-        <FormInput
-          value={review.pros}
-          onChangeText={pros => change({ pros })}
-          placeholder='Ví dụ: "Văn phòng thiết kế đẹp, sáng tạo."'
-          aria-label="Điều bạn hài lòng"
-        />
-      </Field>
-      <Field label="Điều bạn không hài lòng">
-        <FormInput
-          value={review.cons}
-          onChangeText={cons => change({ cons })}
-          placeholder='Ví dụ: "Bãi đỗ xe còn chật."'
-          aria-label="Điều bạn không hài lòng"
-        />
-      </Field>
+      <FormField label="Điều bạn hài lòng">
+        <FormInput value={review.pros} onChangeText={pros => change({ pros })} placeholder='Ví dụ: "Văn phòng thiết kế đẹp, sáng tạo."' />
+      </FormField>
+      <FormField label="Điều bạn không hài lòng">
+        <FormInput value={review.cons} onChangeText={cons => change({ cons })} placeholder='Ví dụ: "Bãi đỗ xe còn chật."' />
+      </FormField>
     </KeyboardScrollView>
   );
 }
-
-type FieldProps = { label: string; required?: boolean; onTop?: (top: number) => void; children: ReactNode };
-const Field = ({ label, required, onTop, children }: FieldProps) => (
-  <View style={styles.field} onLayout={({ nativeEvent }) => onTop?.(nativeEvent.layout.y)}>
-    <FormLabel label={label} required={required} />
-    {children}
-  </View>
-);
 
 const Notice = ({ name }: { name: string }) => (
   <View style={styles.notice}>

@@ -11,8 +11,7 @@ export function FormPage({ title, button = 'Cập nhật', onSave, children }: F
   const page = useRef<KeyboardScrollViewHandle>(null);
   const save = () => {
     onSave();
-    // Once the messages stand.
-    setTimeout(() => page.current?.showFault());
+    page.current?.showFault();
   };
   return (
     <View style={styles.page}>
