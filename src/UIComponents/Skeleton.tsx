@@ -29,9 +29,9 @@ export function SkeletonCard({ containerStyle }: { containerStyle?: StyleProp<Vi
   );
 }
 
-export function SkeletonList() {
+export function SkeletonList({ style }: { style?: StyleProp<ViewStyle> }) {
   return (
-    <View style={styles.list} aria-busy aria-label="Đang tải">
+    <View style={[styles.list, style]} aria-busy aria-label="Đang tải">
       {[1, 2, 3, 4, 5].map(card => (
         <SkeletonCard key={card} />
       ))}

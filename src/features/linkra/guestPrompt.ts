@@ -3,21 +3,13 @@ import { type ParamListBase, useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { Actions } from '#/services/navigation';
 import { isSignedIn, useAppSelector } from '#/services/store/hooks';
+import { utilities } from '#/services/utilities';
 
 export const showLinkraGuestPrompt = () =>
-  Actions.ConfirmBox({
-    imageName: 'greeding',
-    confirmTitle: 'Thông báo',
-    confirmMessage: 'Bạn cần đăng nhập để sử dụng tính năng này, bạn có muốn đăng nhập ngay?',
-    cancelButtonText: 'Để sau',
-    confirmButtonText: 'Đăng nhập',
-    showType: 'confirm',
-    onConfirm: () => Actions.AuthScreen({ afterLogin: () => Actions.ListConversation() }),
+  utilities.requestLogin({ afterLogin: () => Actions.ListConversation() }, () => {
     // The box, then the tab, which has nothing for a guest.
-    onCancel: () => {
-      Actions.pop();
-      Actions.pop();
-    },
+    Actions.pop();
+    Actions.pop();
   });
 
 /** Asks a guest to sign in as the tab opens, and at every press of its button. */

@@ -63,7 +63,7 @@ export const signInAndComeBack = (then?: () => void) => {
 };
 
 /** Asks a guest to sign in; `params` go to the sign-in screen. */
-export const requestLogin = (params?: Parameters<typeof Actions.AuthScreen>[0]) =>
+export const requestLogin = (params?: Parameters<typeof Actions.AuthScreen>[0], onCancel?: () => void) =>
   Actions.ConfirmBox({
     imageName: 'greeding',
     confirmTitle: 'Thông báo',
@@ -72,4 +72,5 @@ export const requestLogin = (params?: Parameters<typeof Actions.AuthScreen>[0]) 
     confirmButtonText: 'Đăng nhập',
     showType: 'confirm',
     onConfirm: () => Actions.AuthScreen(params),
+    onCancel,
   });

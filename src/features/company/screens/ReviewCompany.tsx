@@ -1,6 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { gaEvents, trackingEvent } from '#/services/analytics';
 import { ColorEnum } from '#/services/colors';
 import { configs } from '#/services/configs';
@@ -13,6 +12,7 @@ import { BasicFormKit } from '#/UIComponents/Form/BasicFormKit';
 import { FormField } from '#/UIComponents/Form/FormField';
 import { KeyboardScrollView, type KeyboardScrollViewHandle } from '#/UIComponents/KeyboardScrollView';
 import { NavBar } from '#/UIComponents/NavBar';
+import { PageFooter } from '#/UIComponents/PageFooter';
 import { StarRating } from '../components/StarRating';
 import type { CompanyReviewForm } from '../model';
 import { companyActions } from '../state/companyState';
@@ -57,7 +57,6 @@ export function ReviewCompany({ id = '', name = '' }: ScreenProps<'ReviewCompany
 
 function ReviewForm({ id, name }: Pick<CompanyReviewForm, 'id' | 'name'>) {
   const dispatch = useAppDispatch();
-  const { bottom } = useSafeAreaInsets();
   const [review, setReview] = useState(empty);
   const form = useRef<KeyboardScrollViewHandle>(null);
   const [isChecked, setChecked] = useState(false);
@@ -72,9 +71,9 @@ function ReviewForm({ id, name }: Pick<CompanyReviewForm, 'id' | 'name'>) {
     form.current?.showFault();
   };
   const footer = (
-    <View style={[styles.footer, { paddingBottom: bottom + 12 }]}>
+    <PageFooter>
       <Button title="Đánh giá" onPress={submit} />
-    </View>
+    </PageFooter>
   );
   return (
     <KeyboardScrollView ref={form} footer={footer} contentContainerStyle={styles.form}>
@@ -147,11 +146,4 @@ const styles = StyleSheet.create({
     backgroundColor: ColorEnum.bgLight,
   },
   noticeText: { fontSize: 13, lineHeight: 20, fontWeight: '400', color: ColorEnum.gray600 },
-  footer: {
-    paddingHorizontal: 16,
-    paddingTop: 12,
-    borderTopWidth: 1,
-    borderTopColor: ColorEnum.neutral10,
-    backgroundColor: ColorEnum.white,
-  },
 });

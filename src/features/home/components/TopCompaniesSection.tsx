@@ -55,15 +55,7 @@ export const TopCompaniesHeader = ({ title, showMoreButton, showMoreButtonPresse
       <AppText role="heading" style={styles.title}>
         {title}
       </AppText>
-      <Touchable
-        role="link"
-        aria-label="Tìm hiểu thêm về bảng xếp hạng"
-        onPress={() => Actions.FindMoreReputationRating()}
-        style={styles.link}
-      >
-        <AppText style={styles.linkText}>Tìm hiểu thêm</AppText>
-        <SvgIcon name="infoCircle" size={16} color={ColorEnum.green500} />
-      </Touchable>
+      <RankingLink />
     </View>
     {showMoreButton && (
       <Touchable aria-label={`Xem tất cả ${title}`} hitSlop={configs.iconHitSlop} onPress={showMoreButtonPressed}>
@@ -71,6 +63,19 @@ export const TopCompaniesHeader = ({ title, showMoreButton, showMoreButtonPresse
       </Touchable>
     )}
   </View>
+);
+
+/** Explains how companies come into the list. */
+export const RankingLink = ({ style }: { style?: StyleProp<ViewStyle> }) => (
+  <Touchable
+    role="link"
+    aria-label="Tìm hiểu thêm về bảng xếp hạng"
+    onPress={() => Actions.FindMoreReputationRating()}
+    style={[styles.link, style]}
+  >
+    <AppText style={styles.linkText}>Tìm hiểu thêm</AppText>
+    <SvgIcon name="infoCircle" size={16} color={ColorEnum.green500} />
+  </Touchable>
 );
 
 export function TopCompanyTile({ company }: { company: CompanySummary }) {
@@ -104,7 +109,7 @@ const styles = StyleSheet.create({
   header: { flexDirection: 'row', alignItems: 'flex-start', gap: 12, paddingHorizontal: 16, paddingVertical: 10 },
   headerTexts: { flex: 1, alignItems: 'flex-start', gap: 4 },
   title: { fontSize: moderateScale(18), lineHeight: moderateScale(26), fontWeight: '600' },
-  link: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  link: { alignSelf: 'flex-start', flexDirection: 'row', alignItems: 'center', gap: 4 },
   linkText: { fontSize: 13, lineHeight: 18, color: ColorEnum.green500 },
   more: { fontSize: 14, lineHeight: 26, fontWeight: '600', color: ColorEnum.main },
 

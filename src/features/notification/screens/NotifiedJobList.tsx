@@ -15,7 +15,7 @@ import { EmptyList } from '#/UIComponents/EmptyList';
 import { emptyImages } from '#/UIComponents/emptyImages';
 import { List } from '#/UIComponents/List';
 import { PlainHeader } from '#/UIComponents/PlainHeader';
-import { SkeletonCard } from '#/UIComponents/Skeleton';
+import { SkeletonList } from '#/UIComponents/Skeleton';
 import { useFirstPage } from '#/UIComponents/useFirstPage';
 import { useOwnContent } from '#/UIComponents/useOwnContent';
 import { optionsOfAlert } from '../alertOptions';
@@ -103,7 +103,7 @@ function Jobs({ request }: { request: NotifiedJobsRequest }) {
         onLoadMore={canLoadMoreListJob ? () => dispatch(jobNotificationActions.loadMoreListJob(request)) : undefined}
         onRetry={load}
         ListHeaderComponent={isLoading || isFailed ? null : <Count total={totalJob} />}
-        skeleton={<Waiting />}
+        skeleton={<SkeletonList style={styles.waiting} />}
         empty={<Nothing />}
         footer={<View style={styles.end} />}
         style={styles.list}
@@ -126,14 +126,6 @@ const Count = ({ total }: { total: number }) => (
   </AppText>
 );
 
-const Waiting = () => (
-  <View style={styles.waiting} aria-busy aria-label="Đang tải">
-    {[1, 2, 3, 4, 5].map(card => (
-      <SkeletonCard key={card} />
-    ))}
-  </View>
-);
-
 const Nothing = () => <EmptyList title="Chưa có việc làm mới nào " image={emptyImages.searchJob} style={styles.empty} />;
 
 const styles = StyleSheet.create({
@@ -145,7 +137,7 @@ const styles = StyleSheet.create({
   row: { marginHorizontal: 16, marginBottom: 12 },
   count: { margin: 16, marginBottom: 12, fontSize: 14, lineHeight: 20, fontWeight: '400', color: ColorEnum.gray500 },
   total: { fontSize: 14, lineHeight: 20, fontWeight: '700', color: ColorEnum.main },
-  waiting: { padding: 16 },
+  waiting: { backgroundColor: ColorEnum.transparent },
   empty: { backgroundColor: ColorEnum.transparent },
   end: { height: 53 + statusBarHeight },
 });

@@ -1,6 +1,5 @@
 import { type ComponentType, type Ref, useRef, useState } from 'react';
 import { Image, Keyboard, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ColorEnum } from '#/services/colors';
 import { configs, screenWidth } from '#/services/configs';
 import { images } from '#/services/images';
@@ -15,6 +14,7 @@ import { ValidatedField } from '#/UIComponents/Form/ValidatedField';
 import { type ValidatedHandle, validateFields } from '#/UIComponents/Form/validateFields';
 import { SvgIcon } from '#/UIComponents/Icon';
 import { KeyboardScrollView } from '#/UIComponents/KeyboardScrollView';
+import { PageFooter } from '#/UIComponents/PageFooter';
 import { PlainHeader } from '#/UIComponents/PlainHeader';
 import { Touchable } from '#/UIComponents/Touchable';
 import { optionsOfAlert } from '../alertOptions';
@@ -37,7 +37,6 @@ export function RegisterJobNotification({ type, filter = {} }: ScreenProps<'Regi
 
 function AlertForm({ alertId, filter }: { alertId?: number; filter: AlertFilter }) {
   const dispatch = useAppDispatch();
-  const { bottom } = useSafeAreaInsets();
   // Ids as the server gave them: what is not touched goes back unchanged, even when its option is not known here.
   const [alert, setAlert] = useState(filter);
   const change = (values: AlertFilter) => setAlert(held => ({ ...held, ...values }));
@@ -67,9 +66,9 @@ function AlertForm({ alertId, filter }: { alertId?: number; filter: AlertFilter 
     <>
       <KeyboardScrollView
         footer={
-          <View style={[styles.footer, { paddingBottom: 12 + bottom }]}>
+          <PageFooter>
             <Button title={alertId ? 'Cập nhật' : 'Tạo'} onPress={submit} />
-          </View>
+          </PageFooter>
         }
       >
         <Image source={images.job_notification.banner} style={styles.banner} />
@@ -176,5 +175,4 @@ const styles = StyleSheet.create({
   fields: { padding: 16 },
   remove: { alignSelf: 'center', flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 44 },
   removeText: { fontSize: 14, lineHeight: 22, fontWeight: '600', color: ColorEnum.danger },
-  footer: { paddingTop: 12, paddingHorizontal: 16, borderTopWidth: 1, borderTopColor: ColorEnum.gray10, backgroundColor: ColorEnum.white },
 });

@@ -6,6 +6,7 @@ import { Actions } from '#/services/navigation';
 import { AppText } from '#/UIComponents/AppText';
 import { Button } from '#/UIComponents/Button';
 import { KeyboardScrollView } from '#/UIComponents/KeyboardScrollView';
+import { PageFooter } from '#/UIComponents/PageFooter';
 import { ScreenHeader } from '#/UIComponents/ScreenHeader';
 import { VectorIcon } from '#/UIComponents/VectorIcon';
 import { AccountRequestForm, type AccountRequestFormHandle } from './AccountRequestForm';
@@ -48,7 +49,7 @@ type AccountRequestProps = {
 
 /** Asks the platform to delete or to deactivate the account; people look into it and carry it out later. */
 function AccountRequest({ type, title, warning, hint, reasonHeading, otherWay, onOtherWay }: AccountRequestProps) {
-  const { top, bottom } = useSafeAreaInsets();
+  const { top } = useSafeAreaInsets();
   const form = useRef<AccountRequestFormHandle>(null);
   return (
     <View style={styles.screen}>
@@ -56,9 +57,9 @@ function AccountRequest({ type, title, warning, hint, reasonHeading, otherWay, o
       <KeyboardScrollView
         contentContainerStyle={styles.content}
         footer={
-          <View style={[styles.footer, { paddingBottom: 12 + bottom }]}>
+          <PageFooter>
             <Button title={title} kind="danger" onPress={() => form.current?.submit()} />
-          </View>
+          </PageFooter>
         }
       >
         <AccountWarningNotice text={warning} />
@@ -91,11 +92,4 @@ const styles = StyleSheet.create({
   warning: { flexDirection: 'row', gap: 8, padding: 12, borderRadius: 8, backgroundColor: ColorEnum.red10 },
   warningIcon: { marginTop: 3 },
   warningText: { flex: 1, fontSize: 14, lineHeight: 22, fontWeight: '400', color: ColorEnum.red50 },
-  footer: {
-    paddingHorizontal: 16,
-    paddingTop: 12,
-    borderTopWidth: 1,
-    borderTopColor: ColorEnum.neutral10,
-    backgroundColor: ColorEnum.white,
-  },
 });

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { Keyboard, Pressable, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ColorEnum } from '#/services/colors';
 import { configs } from '#/services/configs';
 import { Actions, push } from '#/services/navigation';
 import { useAppDispatch, useAppSelector } from '#/services/store/hooks';
 import { AppText } from '#/UIComponents/AppText';
+import { PageFooter } from '#/UIComponents/PageFooter';
 import { Touchable } from '#/UIComponents/Touchable';
 import { VectorIcon, type VectorIconName } from '#/UIComponents/VectorIcon';
 import { ConfirmModal } from '../../components/ConfirmModal';
@@ -120,12 +120,11 @@ function StyleHead({ onDone }: { onDone: () => void }) {
 }
 
 function Footer({ onEditStyle, onEditContent }: { onEditStyle: () => void; onEditContent: () => void }) {
-  const { bottom } = useSafeAreaInsets();
   return (
-    <View style={[styles.footer, { paddingBottom: 12 + bottom }]}>
+    <PageFooter style={styles.footer}>
       <FooterButton icon="brush" title="Sửa giao diện" onPress={onEditStyle} />
       <FooterButton icon="pen" title="Sửa nội dung" onPress={onEditContent} isMain />
-    </View>
+    </PageFooter>
   );
 }
 
@@ -151,15 +150,7 @@ const styles = StyleSheet.create({
   templateTitle: { flexShrink: 1, fontSize: 14, lineHeight: 20, color: ColorEnum.gray500 },
   link: { fontSize: 14, lineHeight: 20, fontWeight: '600', color: ColorEnum.main },
   page: { flex: 1, padding: 16 },
-  footer: {
-    flexDirection: 'row',
-    gap: 12,
-    paddingTop: 12,
-    paddingHorizontal: 16,
-    backgroundColor: ColorEnum.white,
-    borderTopWidth: 1,
-    borderTopColor: ColorEnum.neutral10,
-  },
+  footer: { flexDirection: 'row', gap: 12 },
   button: {
     flex: 1,
     flexDirection: 'row',

@@ -8,9 +8,7 @@ import { gaEvents, trackingEvent } from '#/services/analytics';
 import { ColorEnum } from '#/services/colors';
 import { Actions } from '#/services/navigation';
 import { AppText } from '#/UIComponents/AppText';
-import { SvgIcon } from '#/UIComponents/Icon';
 import { PullToRefresh } from '#/UIComponents/PullToRefresh';
-import { Touchable } from '#/UIComponents/Touchable';
 import { TourProvider } from '#/UIComponents/Tour';
 import { Viewport } from '#/UIComponents/Viewport';
 import { SuccessStorySection } from '../../components/BlogSections';
@@ -18,7 +16,7 @@ import { EventsSection } from '../../components/events/EventsSection';
 import { FeatureName } from '../../components/features';
 import { PodcastSection } from '../../components/PodcastSection';
 import { ToolsSection } from '../../components/ToolsSection';
-import { TopCompaniesSection } from '../../components/TopCompaniesSection';
+import { RankingLink, TopCompaniesSection } from '../../components/TopCompaniesSection';
 import { useRefreshHome } from '../../components/useRefreshHome';
 import { useScrollToSection } from '../../components/useScrollToSection';
 import { CategoriesBlogEnum } from '../../model';
@@ -87,15 +85,7 @@ const PodcastHeader = () => (
 
 const CompaniesHeader = () => (
   <DiscoverySectionHeader title="Top Công ty hàng đầu" showLeftButton onPressLeftButton={Actions.FeaturedCompanyList}>
-    <Touchable
-      role="link"
-      aria-label="Tìm hiểu thêm về bảng xếp hạng"
-      onPress={() => Actions.FindMoreReputationRating()}
-      style={styles.link}
-    >
-      <AppText style={styles.linkText}>Tìm hiểu thêm</AppText>
-      <SvgIcon name="infoCircle" size={16} color={ColorEnum.green500} />
-    </Touchable>
+    <RankingLink style={styles.link} />
   </DiscoverySectionHeader>
 );
 
@@ -107,6 +97,5 @@ const styles = StyleSheet.create({
   group: { gap: 20 },
   tools: { marginTop: 8 },
   subtitle: { fontSize: 13, lineHeight: 18, fontWeight: '400', color: ColorEnum.gray500 },
-  link: { alignSelf: 'flex-start', flexDirection: 'row', alignItems: 'center', gap: 4, marginBottom: 12 },
-  linkText: { fontSize: 13, lineHeight: 18, color: ColorEnum.green500 },
+  link: { marginBottom: 12 },
 });

@@ -8,7 +8,7 @@ import { AppText } from '#/UIComponents/AppText';
 import { EmptyList } from '#/UIComponents/EmptyList';
 import { emptyImages } from '#/UIComponents/emptyImages';
 import { List, type ListProps } from '#/UIComponents/List';
-import { SkeletonCard } from '#/UIComponents/Skeleton';
+import { SkeletonList } from '#/UIComponents/Skeleton';
 import { Touchable } from '#/UIComponents/Touchable';
 import type { useFetchSearchJobs } from '../../hooks/useFetchSearchJobs';
 import type { useJobSearch } from '../../hooks/useJobSearch';
@@ -65,7 +65,7 @@ export function SearchResultList({ place, results, search: page, header, Card = 
             </View>
           ) : null
         }
-        skeleton={<Waiting />}
+        skeleton={<SkeletonList style={styles.skeleton} />}
         empty={<EmptyList image={emptyImages.searchJob} title={nothingFound} style={styles.empty} />}
         footer={<View style={styles.foot} />}
         contentContainerStyle={styles.content}
@@ -91,14 +91,6 @@ export const ResultCount = ({ results }: { results: Results }) =>
       <AppText style={styles.total}>{utilities.displayMoney(results.total)}</AppText> kết quả
     </AppText>
   );
-
-const Waiting = () => (
-  <View style={styles.skeleton} aria-busy aria-label="Đang tải">
-    {[1, 2, 3, 4, 5].map(card => (
-      <SkeletonCard key={card} />
-    ))}
-  </View>
-);
 
 /** The search failed, and the list still shows what the one before it found. */
 const OldResults = ({ onRetry }: { onRetry: () => void }) => (
@@ -127,7 +119,7 @@ const styles = StyleSheet.create({
   },
   oldText: { flex: 1, fontSize: 13, lineHeight: 18 },
   retry: { fontSize: 13, lineHeight: 18, fontWeight: '600', color: ColorEnum.main },
-  skeleton: { paddingHorizontal: 16 },
+  skeleton: { paddingVertical: 0, backgroundColor: ColorEnum.transparent },
   row: { marginHorizontal: 16, marginBottom: 12 },
   empty: { backgroundColor: ColorEnum.transparent },
   foot: { height: 53 + statusBarHeight },

@@ -1,7 +1,6 @@
 import { StackActions } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ColorEnum } from '#/services/colors';
 import { configs, statusBarHeight } from '#/services/configs';
 import { images } from '#/services/images';
@@ -10,6 +9,7 @@ import { getState } from '#/services/store/current';
 import { AppText } from '#/UIComponents/AppText';
 import { Button } from '#/UIComponents/Button';
 import { SvgIcon } from '#/UIComponents/Icon';
+import { PageFooter } from '#/UIComponents/PageFooter';
 import { Touchable } from '#/UIComponents/Touchable';
 import { Notes, SafetyNote, SupportEmail } from '../../components/apply/Notes';
 import { refreshJobAfterwards } from '../../refreshJobAfterwards';
@@ -17,7 +17,6 @@ import { NotificationBox } from './NotificationBox';
 
 /** One application, or several at once, has been sent. */
 export function ApplyJobSuccess({ isBatch, count, taSource, isElsewhere, navigation }: ScreenProps<'ApplyJobSuccess'>) {
-  const { bottom } = useSafeAreaInsets();
   useEffect(() => (isBatch && !isElsewhere ? refreshJobAfterwards(navigation) : undefined), [isBatch, isElsewhere, navigation]);
 
   const close = () => {
@@ -61,9 +60,9 @@ export function ApplyJobSuccess({ isBatch, count, taSource, isElsewhere, navigat
           </Notes>
         </View>
       </ScrollView>
-      <View style={[styles.footer, { paddingBottom: 12 + bottom }]}>
+      <PageFooter>
         <Button title="Đóng" onPress={close} />
-      </View>
+      </PageFooter>
     </View>
   );
 }
@@ -78,5 +77,4 @@ const styles = StyleSheet.create({
   notes: { alignSelf: 'stretch', gap: 12, marginTop: 8, padding: 16, borderRadius: 12, backgroundColor: ColorEnum.neutral10 },
   notesHead: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   notesTitle: { fontSize: 15, lineHeight: 22, fontWeight: '600' },
-  footer: { paddingTop: 12, paddingHorizontal: 16, borderTopWidth: 1, borderTopColor: ColorEnum.neutral10 },
 });

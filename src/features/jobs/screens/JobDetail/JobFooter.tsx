@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { gaEvents, trackingEvent } from '#/services/analytics';
 import { ColorEnum } from '#/services/colors';
 import { Actions } from '#/services/navigation';
@@ -8,6 +7,7 @@ import { utilities } from '#/services/utilities';
 import { AppText } from '#/UIComponents/AppText';
 import { Button } from '#/UIComponents/Button';
 import { SvgIcon } from '#/UIComponents/Icon';
+import { PageFooter } from '#/UIComponents/PageFooter';
 import { Touchable } from '#/UIComponents/Touchable';
 import type { JobDetailInfo } from '../../model';
 import { jobActions } from '../../state/jobState';
@@ -18,7 +18,6 @@ type JobFooterProps = { job: JobDetailInfo; onApply: () => void; onSignIn: () =>
 
 /** What can be done with the job now. */
 export function JobFooter({ job, onApply, onSignIn }: JobFooterProps) {
-  const { bottom } = useSafeAreaInsets();
   const signedIn = useAppSelector(isSignedIn);
   const obstacle = utilities.checkJobExpired(job.deadline)
     ? 'Hết hạn ứng tuyển'
@@ -30,7 +29,7 @@ export function JobFooter({ job, onApply, onSignIn }: JobFooterProps) {
     Actions.Conversation({ employer_id: job.employer_id });
   };
   return (
-    <View style={[styles.footer, { paddingBottom: 12 + bottom }]}>
+    <PageFooter style={styles.footer}>
       {obstacle ? (
         <View style={styles.warning}>
           <SvgIcon name="triangleExclamationRounded" size={20} color={ColorEnum.danger} />
@@ -46,7 +45,7 @@ export function JobFooter({ job, onApply, onSignIn }: JobFooterProps) {
           <Button title={applyLabel(job, signedIn)} onPress={onApply} style={styles.button} />
         </>
       )}
-    </View>
+    </PageFooter>
   );
 }
 
@@ -69,15 +68,7 @@ function Bookmark({ job: { id, is_saved }, onSignIn }: { job: JobDetailInfo; onS
 }
 
 const styles = StyleSheet.create({
-  footer: {
-    flexDirection: 'row',
-    gap: 12,
-    paddingTop: 12,
-    paddingHorizontal: 16,
-    borderTopWidth: 1,
-    borderTopColor: ColorEnum.neutral10,
-    backgroundColor: ColorEnum.white,
-  },
+  footer: { flexDirection: 'row', gap: 12 },
   button: { flex: 1 },
   bookmark: {
     width: 48,

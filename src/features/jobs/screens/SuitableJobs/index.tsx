@@ -15,7 +15,7 @@ import { AppText } from '#/UIComponents/AppText';
 import { Button } from '#/UIComponents/Button';
 import { emptyImages } from '#/UIComponents/emptyImages';
 import { List } from '#/UIComponents/List';
-import { SkeletonCard } from '#/UIComponents/Skeleton';
+import { SkeletonList } from '#/UIComponents/Skeleton';
 import type { SwipeRowHandle } from '#/UIComponents/SwipeRow';
 import { Touchable } from '#/UIComponents/Touchable';
 import { useHasFailed } from '#/UIComponents/useHasFailed';
@@ -82,7 +82,7 @@ export function SuitableJobs() {
         onRefresh={hasAccount ? () => load({ isRefresh: true }) : undefined}
         onRetry={() => load()}
         onLoadMore={hasAccount && canLoadMore ? () => void dispatch(jobActions.loadMoreSuggestJobs()) : undefined}
-        skeleton={<Waiting />}
+        skeleton={<SkeletonList style={styles.waiting} />}
         empty={<SuitableJobsEmpty />}
         footer={
           hasEnded ? (
@@ -127,14 +127,6 @@ function SuitableJobsHeader({ title }: { title: string }) {
   );
 }
 
-const Waiting = () => (
-  <View aria-busy aria-label="Đang tải">
-    {[1, 2, 3].map(card => (
-      <SkeletonCard key={card} />
-    ))}
-  </View>
-);
-
 const SuitableJobsEmpty = () => (
   <View style={styles.empty}>
     <Image source={emptyImages.blogList} style={styles.picture} resizeMode="contain" />
@@ -161,6 +153,7 @@ const styles = StyleSheet.create({
   title: { flex: 1, fontSize: 18, lineHeight: 26, fontWeight: '700', color: ColorEnum.white },
   mascot: { position: 'absolute', right: 12, bottom: -20, width: 76, height: 76 },
   list: { flexGrow: 1, gap: 12, padding: 16 },
+  waiting: { padding: 0, backgroundColor: ColorEnum.transparent },
   empty: { alignItems: 'center', gap: 16, paddingTop: 32, paddingHorizontal: 16 },
   picture: { width: 180, height: 180 },
   explanation: { textAlign: 'center', fontSize: 14, lineHeight: 21, fontWeight: '400', color: ColorEnum.gray600 },
