@@ -1,24 +1,23 @@
-import { useEffect, useRef, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, type TextInputProps, View } from 'react-native';
 import { ColorEnum } from '#/services/colors';
 import { SvgIcon } from '../Icon';
 import { Touchable } from '../Touchable';
 import { fieldStyles } from './fieldStyles';
 import { Input } from './Input';
+import { useTypingPause } from './useTypingPause';
 
-/** Tells what was typed once the typing pauses. */
+/** Tells what was typed once the typing pauses, and at once that the field was cleared. */
 export function SearchBox({ startText = '', onSearch, autoFocus = false, ...input }: SearchBoxProps) {
   const [text, setText] = useState(startText);
   const [isFocused, setFocused] = useState(autoFocus);
-  const pause = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => () => clearTimeout(pause.current), []);
+  const search = useTypingPause(300, onSearch);
   const type = (typed: string) => {
     setText(typed);
-    clearTimeout(pause.current);
-    pause.current = setTimeout(() => onSearch(typed), 300);
+    search.type(typed);
   };
   const clear = () => {
-    clearTimeout(pause.current);
+    search.cancel();
     setText('');
     onSearch('');
   };

@@ -3,6 +3,7 @@ import { type StyleProp, StyleSheet, type TextInput, View, type ViewStyle } from
 import { ColorEnum } from '#/services/colors';
 import { Actions } from '#/services/navigation';
 import { Input } from '#/UIComponents/Form/Input';
+import { useTypingPause } from '#/UIComponents/Form/useTypingPause';
 import { SvgIcon } from '#/UIComponents/Icon';
 import { Touchable } from '#/UIComponents/Touchable';
 import { VectorIcon } from '#/UIComponents/VectorIcon';
@@ -29,11 +30,10 @@ export function CompanySearchBar({
   const input = useRef<TextInput>(null);
   const [text, setText] = useState('');
   const [isFocused, setFocused] = useState(false);
-  const report = useEffectEvent(() => onChangeText(text));
-  useEffect(() => {
-    const timer = setTimeout(() => report(), delay);
-    return () => clearTimeout(timer);
-  }, [text, delay]);
+  const pause = useTypingPause(delay, onChangeText);
+  // The empty text that it begins with is told as well.
+  const report = useEffectEvent(pause.type);
+  useEffect(() => report(text), [text]);
   const clear = () => {
     setText('');
     input.current?.focus();

@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
 import { ColorEnum } from '#/services/colors';
 import { CARD_SHADOW, configs } from '#/services/configs';
@@ -9,6 +9,7 @@ import { AppText } from '#/UIComponents/AppText';
 import { AutoSizeImage } from '#/UIComponents/AutoSizeImage';
 import { ErrorView } from '#/UIComponents/ErrorView';
 import { emptyImages } from '#/UIComponents/emptyImages';
+import { useTypingPause } from '#/UIComponents/Form/useTypingPause';
 import { RoundButton } from '#/UIComponents/RoundButton';
 import { ChatTermsConsent } from '../../components/ChatRules';
 import { ConversationListShimmer } from '../../components/ConversationListShimmer';
@@ -27,7 +28,12 @@ export function ConversationListNormal() {
   const user_id = useAppSelector(state => state.chatState.user_id);
   const consent = useConsent();
   const load = (keyword = '', isRefreshing = false) => dispatch(chatActions.getConversations({ isRefreshing, keyword }));
-  const [text, search] = useSearch(load);
+  const [text, setText] = useState('');
+  const pause = useTypingPause(500, load);
+  const search = (keyword: string) => {
+    setText(keyword);
+    pause.type(keyword);
+  };
   useChatChannel('list', { load: () => load(), reload: () => load('', true) });
   useGuestPrompt();
 
@@ -53,19 +59,6 @@ export function ConversationListNormal() {
       )}
     </View>
   );
-}
-
-/** What the box shows; the search begins once the typing pauses. */
-function useSearch(load: (keyword: string) => void) {
-  const [text, setText] = useState('');
-  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => () => clearTimeout(timer.current), []);
-  const search = (keyword: string) => {
-    setText(keyword);
-    clearTimeout(timer.current);
-    timer.current = setTimeout(() => load(keyword), 500);
-  };
-  return [text, search] as const;
 }
 
 function Conversations({ onRetry }: { onRetry: () => void }): ReactNode {

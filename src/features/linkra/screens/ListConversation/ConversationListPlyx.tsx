@@ -5,6 +5,7 @@ import { configs } from '#/services/configs';
 import { getState } from '#/services/store/current';
 import { useAppDispatch, useAppSelector } from '#/services/store/hooks';
 import { Input } from '#/UIComponents/Form/Input';
+import { useTypingPause } from '#/UIComponents/Form/useTypingPause';
 import { SvgIcon } from '#/UIComponents/Icon';
 import { ChatTermsConsent } from '../../components/ChatRules';
 import { ACTIVE_TAB_INDEX, ConversationTabView, REQUEST_TAB_INDEX } from '../../components/plyx/ConversationTabView';
@@ -77,12 +78,7 @@ function useFirstTab(goToActive: () => void) {
 
 /** Tells the text once the typing pauses. */
 function ConversationSearchBar({ onKeywordChange }: { onKeywordChange: (text: string) => void }) {
-  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => () => clearTimeout(timer.current), []);
-  const type = (text: string) => {
-    clearTimeout(timer.current);
-    timer.current = setTimeout(() => onKeywordChange(text), 500);
-  };
+  const { type } = useTypingPause(500, onKeywordChange);
   return (
     <View style={styles.search}>
       <SvgIcon name="search" size={20} color={ColorEnum.gray500} />

@@ -8,6 +8,7 @@ import { Cover } from '#/UIComponents/Cover';
 import { FallbackImage } from '#/UIComponents/FallbackImage';
 import { fieldStyles } from '#/UIComponents/Form/fieldStyles';
 import { Input } from '#/UIComponents/Form/Input';
+import { useTypingPause } from '#/UIComponents/Form/useTypingPause';
 import { Glyph } from '#/UIComponents/Glyph';
 import { Touchable } from '#/UIComponents/Touchable';
 import type { InstitutionSuggestion, SkillSuggestion } from '../../model';
@@ -102,12 +103,11 @@ export function SuggestionPickerModal({ dataType, ...picker }: SuggestionPickerM
 /** What is typed. The search follows when the typing pauses, and never for blanks. */
 function useKeyword(search: (keyword: string) => void) {
   const [text, setText] = useState('');
-  const pause = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => () => clearTimeout(pause.current), []);
+  const pause = useTypingPause(500, search);
   const type = (typed: string) => {
-    clearTimeout(pause.current);
     setText(typed);
-    if (typed.trim()) pause.current = setTimeout(() => search(typed), 500);
+    if (typed.trim()) pause.type(typed);
+    else pause.cancel();
   };
   return { text, type };
 }
