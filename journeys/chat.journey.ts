@@ -103,7 +103,8 @@ it('carries messages both ways, and shows older ones on demand', async () => {
   assert.equal(await page.getByLabel('Đang gửi').count(), 1);
   await page.getByLabel('Đang gửi').waitFor({ state: 'detached' });
   await emit({ event: 'RECEIVE_MESSAGE', data: { message: { conversation: 'c1', message_body: 'Cảm ơn em' } } });
-  await page.getByText('Cảm ơn em', { exact: true }).waitFor();
+  // The list below shows it as well.
+  await page.getByText('Cảm ơn em', { exact: true }).last().waitFor();
   await shoot(page, 'chat-conversation');
 
   await page.mouse.move(200, 400);
@@ -260,6 +261,20 @@ it('shares the desired job with an employer who asks for it', async () => {
   await shoot(page, 'chat-plyx-share');
   await share.click();
   await page.getByText('Vui lòng chia sẻ ít nhất 1 thông tin').waitFor();
+
+  // Form and pickers take turns.
+  for (const [field, picker] of [
+    ['Nhập vị trí công việc', 'Chọn vị trí công việc bạn quan tâm'],
+    ['Chọn mức lương', 'Chọn mức lương'],
+    ['Chọn địa điểm làm việc', 'Chọn tỉnh thành'],
+  ]) {
+    await sheet.getByText(field).click();
+    await page.getByRole('dialog', { name: picker }).waitFor();
+    assert.equal(await sheet.count(), 0);
+    await page.getByRole('dialog', { name: picker }).getByRole('button', { name: 'Đóng' }).click();
+    await sheet.waitFor();
+    assert.equal(await page.getByRole('dialog', { name: picker }).count(), 0);
+  }
 
   await page.getByText('Chọn địa điểm làm việc').click();
   await page.getByRole('dialog', { name: 'Chọn tỉnh thành' }).getByText('Đà Nẵng').click();

@@ -16,8 +16,8 @@ type AreaSheetsProps = Area & {
   onSelectCity?: (city?: CityEntry) => void;
   /** The province counts only together with the answer about its district. */
   onSelect: (area: Area) => void;
-  /** Closed before a province was picked */
-  onCloseModal?: () => void;
+  /** The last of the two has left the screen, with an answer or without. */
+  onHidden?: () => void;
   disableOptionAllCity?: boolean;
   disableDefaultSelected?: boolean;
 };
@@ -29,7 +29,7 @@ export function AreaSheets({
   district,
   onSelectCity,
   onSelect,
-  onCloseModal,
+  onHidden,
   disableOptionAllCity,
   disableDefaultSelected,
 }: AreaSheetsProps) {
@@ -57,10 +57,7 @@ export function AreaSheets({
           setPicked({ city: chosen });
           onSelectCity?.(chosen);
         }}
-        onCloseModal={onCloseModal}
-        onHidden={() => {
-          if (picked) districts.current?.show();
-        }}
+        onHidden={picked ? () => districts.current?.show() : onHidden}
       />
       <DistrictFilterSheet
         ref={districts}
@@ -71,6 +68,7 @@ export function AreaSheets({
           setPicked(undefined);
           onSelect({ city: province, district: chosen });
         }}
+        onHidden={onHidden}
       />
     </>
   );

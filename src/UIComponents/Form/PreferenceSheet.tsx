@@ -28,6 +28,7 @@ export function useChoice<Item extends Choice>(preset: Item[]) {
 type PreferenceSheetProps<Item extends Choice> = ListProps<Item> & {
   open: boolean;
   onClose: () => void;
+  onHidden?: () => void;
   onConfirm: () => void;
   title: string;
   /** The next opening goes on with the same search, and the keyboard waits for a press. */
@@ -38,6 +39,7 @@ type PreferenceSheetProps<Item extends Choice> = ListProps<Item> & {
 export function PreferenceSheet<Item extends Choice>({
   open,
   onClose,
+  onHidden,
   onConfirm,
   title,
   keepsSearch,
@@ -48,6 +50,7 @@ export function PreferenceSheet<Item extends Choice>({
     <Sheet
       open={open}
       onClose={onClose}
+      onHidden={onHidden}
       label={title}
       height={verticalScale(712)}
       scroll={false}

@@ -17,6 +17,8 @@ type Common<Item> = {
   defaultSelected?: Item;
   /** Closed without a choice */
   onCloseModal?: () => void;
+  /** It has left the screen, with a choice or without. */
+  onHidden?: () => void;
 };
 type OfCities = Common<CityEntry> & { disableDefaultSelected?: boolean };
 
@@ -28,7 +30,7 @@ export function CityFilterSheet({
   onCloseModal,
   disableOptionAllCity,
   ...others
-}: OfCities & { disableOptionAllCity?: boolean; onHidden?: () => void }) {
+}: OfCities & { disableOptionAllCity?: boolean }) {
   const provinces = citiesOf(useConfigs()).filter(({ parent }) => parent === 0);
   const all = { ...everything, parent: 0, short_name: '', postal_code: 0 };
   return (
@@ -56,8 +58,9 @@ export function DistrictFilterSheet({ ref, cityID, onSelect, onCloseModal, defau
   useImperativeHandle(ref, () => ({
     show: () => {
       hasAnswered.current = false;
-      if (districts.length) sheet.current?.show();
-      else answer();
+      if (districts.length) return sheet.current?.show();
+      answer();
+      others.onHidden?.();
     },
     close: () => sheet.current?.close(),
   }));

@@ -16,10 +16,19 @@ type PositionPickerProps = {
   onSelect: (positions: PositionRecord[], freeItems: string[]) => void;
   /** Called after every close, with a choice or without. */
   onCloseModal?: () => void;
+  /** It has left the screen. */
+  onHidden?: () => void;
 };
 
 /** Positions of the server's catalogue and others that the user types. What was not confirmed is forgotten. */
-export function PositionPicker({ ref, defaultSelected = [], defaultFreeItems = [], onSelect, onCloseModal }: PositionPickerProps) {
+export function PositionPicker({
+  ref,
+  defaultSelected = [],
+  defaultFreeItems = [],
+  onSelect,
+  onCloseModal,
+  onHidden,
+}: PositionPickerProps) {
   const dispatch = useAppDispatch();
   const found = useAppSelector(state => state.surveyState.listPositions);
   const [open, setOpen] = useState(false);
@@ -56,6 +65,7 @@ export function PositionPicker({ ref, defaultSelected = [], defaultFreeItems = [
     <PreferenceSheet
       open={open}
       onClose={close}
+      onHidden={onHidden}
       onConfirm={confirm}
       title="Chọn vị trí công việc bạn quan tâm"
       placeholder="Vị trí công việc"

@@ -30,8 +30,6 @@ export type ShareDesiredJobSheetHandle = { show: (messageId: string) => void; hi
 type ShareDesiredJobSheetProps = { ref?: Ref<ShareDesiredJobSheetHandle>; employerID: Id; conversationID: string };
 
 const maxPlaces = 3;
-/** How long a sheet takes to make room for the next. */
-const changeDelay = 400;
 
 /** Tells the employer what job the user wants, after another look at it. */
 export function ShareDesiredJobSheet({ ref, employerID, conversationID }: ShareDesiredJobSheetProps) {
@@ -46,7 +44,8 @@ export function ShareDesiredJobSheet({ ref, employerID, conversationID }: ShareD
   const [isSharing, setSharing] = useState(false);
   const replyMessageID = useRef('');
   const toast = useRef<StatusToastHandle>(null);
-  const later = useLater();
+  /** What opens once the form has made room for it. */
+  const next = useRef<{ current: Pick<Picker, 'show'> | null }>(undefined);
   const positions = useRef<Picker>(null);
   const area = useRef<AreaSheetsHandle>(null);
   const salary = useRef<Picker>(null);
@@ -67,15 +66,20 @@ export function ShareDesiredJobSheet({ ref, employerID, conversationID }: ShareD
   useImperativeHandle(ref, () => ({
     show: messageId => {
       replyMessageID.current = messageId;
+      next.current = undefined;
       setOpen(true);
     },
     hide,
   }));
   const openPicker = (picker: { current: Pick<Picker, 'show'> | null }) => {
+    next.current = picker;
     setOpen(false);
-    later(changeDelay, () => picker.current?.show());
   };
-  const comeBack = () => later(changeDelay, () => setOpen(true));
+  const openNext = () => {
+    next.current?.current?.show();
+    next.current = undefined;
+  };
+  const comeBack = () => setOpen(true);
 
   const openPlaces = () => {
     if ((form.cities?.length ?? 0) < maxPlaces) openPicker(area);
@@ -102,6 +106,7 @@ export function ShareDesiredJobSheet({ ref, employerID, conversationID }: ShareD
       <Sheet
         open={open}
         onClose={hide}
+        onHidden={openNext}
         title="Chia sẻ thông tin với NTD"
         height={screenHeight - statusBarHeight - 16}
         footer={
@@ -181,7 +186,7 @@ export function ShareDesiredJobSheet({ ref, employerID, conversationID }: ShareD
         defaultSelected={form.positions?.flatMap(({ id, name }) => (id === undefined ? [] : [{ id, name }]))}
         defaultFreeItems={form.positions?.flatMap(({ id, name }) => (id === undefined ? [name] : []))}
         onSelect={(chosen, free) => edit({ positions: [...chosen.map(({ id, name }) => ({ id, name })), ...free.map(name => ({ name }))] })}
-        onCloseModal={comeBack}
+        onHidden={comeBack}
       />
       <AreaSheets
         ref={area}
@@ -189,31 +194,17 @@ export function ShareDesiredJobSheet({ ref, employerID, conversationID }: ShareD
         disableDefaultSelected
         onSelect={({ city, district }) => {
           if (city) edit({ cities: [...(form.cities ?? []), { city_id: city.id, district_id: district?.id }] });
-          comeBack();
         }}
-        onCloseModal={comeBack}
+        onHidden={comeBack}
       />
       <SalaryFilterSheet
         ref={salary}
         defaultSelected={salaryOption}
-        onSelect={chosen => {
-          edit({ salary: chosen?.id });
-          comeBack();
-        }}
-        onCloseModal={comeBack}
+        onSelect={chosen => edit({ salary: chosen?.id })}
+        onHidden={comeBack}
       />
     </>
   );
-}
-
-/** One thing at a time, and nothing once the screen is gone. */
-function useLater() {
-  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => () => clearTimeout(timer.current), []);
-  return (delay: number, run: () => void) => {
-    clearTimeout(timer.current);
-    timer.current = setTimeout(run, delay);
-  };
 }
 
 const Notice = ({ onClose }: { onClose: () => void }) => (
