@@ -9,6 +9,7 @@ import { getState } from '#/services/store/current';
 import { isPlyxMode, useAppDispatch, useAppSelector } from '#/services/store/hooks';
 import { uiActions } from '#/services/store/uiState';
 import { Button } from '#/UIComponents/Button';
+import { useCloseThen } from '#/UIComponents/useCloseThen';
 import { shared, UpdateCard } from './UpdateCard';
 import { latestVersionOf, needsNotice } from './versions';
 
@@ -34,10 +35,7 @@ export function BundleUpdatePromptModal({ canShowModal }: { canShowModal: boolea
   }, [canShowModal, dispatch]);
 
   const close = () => dispatch(uiActions.setShowNewVersionCodePushModal({ value: false }));
-  const update = () => {
-    close();
-    setTimeout(() => navigate('UpdateScreen'), 300);
-  };
+  const closeThen = useCloseThen(close);
   return (
     <UpdateCard
       open={open}
@@ -48,7 +46,7 @@ export function BundleUpdatePromptModal({ canShowModal }: { canShowModal: boolea
       text="Cập nhật hệ thống để trải nghiệm những tính năng mới nhất từ Velka"
     >
       {!isMandatory && <Button title="Để sau" kind="secondary" onPress={close} style={shared} />}
-      <Button title="Cập nhật ngay" onPress={update} style={shared} />
+      <Button title="Cập nhật ngay" onPress={() => closeThen(300, () => navigate('UpdateScreen'))} style={shared} />
     </UpdateCard>
   );
 }
