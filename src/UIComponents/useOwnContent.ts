@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent } from 'react';
 import type { RootState } from '#/app/store';
 import { getState } from '#/services/store/current';
 
-/** For what the store holds one of at a time: a screen that comes back to the front after another one's loads its own again. */
+/** A screen that comes to the front loads what the store has lost for it, or holds for another screen by now. */
 export function useOwnContent(isOwn: (state: RootState) => boolean, load: () => void) {
   const navigation = useNavigation();
   const comeBack = useEffectEvent(() => {

@@ -1,17 +1,14 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useRef } from 'react';
 import { ActivityIndicator, Image, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { EmployerAvatar } from '#/features/linkra/components/EmployerAvatar';
 import { useEmployerOnline } from '#/features/linkra/hooks/useEmployerOnline';
+import { useOwnEmployer } from '#/features/linkra/hooks/useOwnEmployer';
 import type { EmployerProfileInfo } from '#/features/linkra/model';
-import { chatActions } from '#/features/linkra/state/chatState';
 import { ColorEnum } from '#/services/colors';
 import { screenWidth, statusBarHeight } from '#/services/configs';
-import type { Id } from '#/services/dataServices/wire';
 import { images } from '#/services/images';
 import { pop, type ScreenProps } from '#/services/navigation';
-import { useAppDispatch, useAppSelector } from '#/services/store/hooks';
+import { useAppSelector } from '#/services/store/hooks';
 import { AppText } from '#/UIComponents/AppText';
 import { type IconName, SvgIcon } from '#/UIComponents/Icon';
 import { Touchable } from '#/UIComponents/Touchable';
@@ -21,7 +18,8 @@ import { EmployerMedalsBlock } from './EmployerMedalsBlock';
 
 /** An employer as members see them. */
 export function EmployerProfile({ employerID, responseRate, showAction }: ScreenProps<'EmployerProfile'>) {
-  const employer = useEmployer(employerID);
+  const employer = useOwnEmployer(employerID);
+  const isLoading = useAppSelector(state => state.chatState.isLoadingEmployerProfile);
   const isOnline = useEmployerOnline(employerID);
   return (
     <View style={styles.page}>
@@ -34,7 +32,7 @@ export function EmployerProfile({ employerID, responseRate, showAction }: Screen
         </AppText>
         <View style={styles.space} />
       </View>
-      {employer ? (
+      {employer && !isLoading ? (
         <Card employer={employer} isOnline={isOnline} responseRate={responseRate} showAction={showAction} />
       ) : (
         <View style={styles.loading} aria-busy aria-label="Đang tải">
@@ -43,26 +41,6 @@ export function EmployerProfile({ employerID, responseRate, showAction }: Screen
       )}
     </View>
   );
-}
-
-/** The whole app holds one employer at a time: another screen may have put its own in the place of this one. */
-function useEmployer(employerID?: Id) {
-  const dispatch = useAppDispatch();
-  const isInFront = useIsFocused();
-  const held = useAppSelector(state => state.chatState.employerProfile);
-  const isLoading = useAppSelector(state => state.chatState.isLoadingEmployerProfile);
-  const isOwn = held !== null && String(held.id) === String(employerID);
-  const asked = useRef<Id>(undefined);
-  const load = useEffectEvent((employerId: Id) => {
-    if (isOwn && asked.current === employerId) return;
-    asked.current = employerId;
-    dispatch(chatActions.getEmployerProfile({ employerId }));
-  });
-  const heldId = held?.id;
-  useEffect(() => {
-    if (employerID && isInFront) load(employerID);
-  }, [employerID, isInFront, heldId]);
-  return isOwn && !isLoading ? held : undefined;
 }
 
 type CardProps = { employer: EmployerProfileInfo; isOnline: boolean; responseRate?: string; showAction?: boolean };
