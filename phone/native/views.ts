@@ -24,6 +24,22 @@ type Props = {
   text?: string;
   accessibilityLabel?: string;
   onLayout?: unknown;
+  scrollEnabled?: boolean;
+  nestedScrollEnabled?: boolean;
+  collapsable?: boolean;
+  pointerEvents?: string;
+  nativeID?: string;
+  accessible?: boolean;
+  opacity?: number;
+  transform?: unknown;
+  zIndex?: number;
+  display?: string;
+  overflow?: string;
+  shadowColor?: unknown;
+  elevation?: number;
+  accessibilityElementsHidden?: boolean;
+  accessibilityViewIsModal?: boolean;
+  importantForAccessibility?: string;
 } & { [Side in Sides as `padding${Side}`]?: Length };
 type Layout = { x: number; y: number; width: number; height: number };
 type View = {
@@ -53,11 +69,11 @@ const greetings: Record<string, [type: string, event: object]> = {
   RNCSafeAreaProvider: ['topInsetsChange', { insets, frame: { x: 0, y: 0, ...frame } }],
 };
 
-const copy = (view: View, children: View[], props?: Props): View => ({
-  ...view,
-  children,
-  props: props ? { ...view.props, ...props } : view.props,
-});
+function copy(view: View, children: View[], props?: Props): View {
+  const next = { ...view, children, props: props ? { ...view.props, ...props } : view.props };
+  if (props && view.name === 'RCTView' && holdsTogether(view.props) !== holdsTogether(next.props)) replanted.push(next);
+  return next;
+}
 const nowhere: Layout = { x: 0, y: 0, width: 0, height: 0 };
 const layoutOf = ({ at }: View) => at.layout ?? nowhere;
 const edgesOf = (view: View) => {
@@ -142,6 +158,55 @@ export const strayTexts = () =>
   textViews()
     .filter(([, parent]) => !/Text|Paragraph/.test(parent.name))
     .map(([view]) => textOf(view));
+
+const replanted: View[] = [];
+/** React Native gives a view's children to its parent unless one of these is set (ViewShadowNode.cpp). */
+const holdsTogether = (props: Props) =>
+  props.collapsable === false ||
+  props.pointerEvents === 'none' ||
+  props.pointerEvents === 'box-only' ||
+  Boolean(props.nativeID || props.accessible || props.transform || props.shadowColor || props.elevation) ||
+  (props.opacity ?? 1) !== 1 ||
+  typeof props.zIndex === 'number' ||
+  props.display === 'none' ||
+  (props.overflow ?? 'visible') !== 'visible' ||
+  Boolean(props.accessibilityElementsHidden || props.accessibilityViewIsModal) ||
+  (props.importantForAccessibility ?? 'auto') !== 'auto';
+
+/**
+ * What was taken out of the window and put back because a view around it began or ceased to hold its children together: a map
+ * starts anew there, a field loses the keyboard, a list stops. Such a view needs `collapsable={false}`.
+ */
+export function uprooted() {
+  const found = replanted.splice(0).flatMap(view => Array.from(walk(view)).map(([{ name }]) => name));
+  return new Set(found.filter(name => /Screen|Scroll|TextInput|Map|Video|WebView/.test(name)));
+}
+
+/** The views that a phone puts into this one: also those of its children that do not hold theirs together. */
+const planted = (view: View): View[] =>
+  view.children.flatMap(child => (child.name !== 'RCTView' || holdsTogether(child.props) ? [child] : [child, ...planted(child)]));
+
+/** React Native's own, for headers that stay while the page scrolls beneath them. */
+const stickyIndex = 10;
+
+/** What Android draws over a header that stays: there an elevation counts more than a `zIndex`. */
+export function misplaced(): string[] {
+  if (isIOS) return [];
+  return Array.from(walk()).flatMap(([parent]) => {
+    const views = parent.name === 'RCTView' && holdsTogether(parent.props) ? planted(parent) : [];
+    if (!views.some(({ props }) => props.zIndex === stickyIndex)) return [];
+    return views.filter(({ props }) => Number(props.elevation) > 0).map(view => textOf(view).slice(0, 80));
+  });
+}
+
+/** Lists and rows that Android never scrolls, as what holds them scrolls the same way and takes the finger. */
+export function wedged(view = roots.get(1), around: string[] = []): string[] {
+  if (!view || isIOS) return [];
+  const isScroller = /^(RCTScrollView|AndroidHorizontalScrollView)$/.test(view.name) && view.props.scrollEnabled !== false;
+  const isWedged = isScroller && !view.props.nestedScrollEnabled && around.includes(view.name);
+  const inner = isScroller ? [...around, view.name] : around;
+  return [...(isWedged ? [textOf(view).slice(0, 80)] : []), ...view.children.flatMap(child => wedged(child, inner))];
+}
 
 export function sees(text: string) {
   for (const [view] of walk()) if (isText(view) && view.props.text === text) return true;

@@ -1,4 +1,4 @@
-import { console, engine, later, pause, press, sees, startApp, strayTexts, texts } from '../native';
+import { console, engine, later, misplaced, pause, press, sees, startApp, strayTexts, texts, uprooted, wedged } from '../native';
 
 /** Plays a scenario once the app's code is there, and ends the phone: with 1 when something was broken. */
 export function play(scenario: () => Promise<void>) {
@@ -30,6 +30,9 @@ console.hear = (kind, text) => {
 export function lookForFaults() {
   if (sees('Đã có lỗi xảy ra. Vui lòng thử lại sau!') && sees('Thử lại')) fault('the screen gave way to the error view');
   for (const text of strayTexts()) fault(`"${text}" stands outside <Text>`);
+  for (const text of wedged()) fault(`"${text}" cannot be scrolled: it needs nestedScrollEnabled`);
+  for (const text of misplaced()) fault(`"${text}" scrolls over the header: its elevation needs a parent with \`collapsable={false}\``);
+  for (const name of uprooted()) fault(`${name} left the window and came back`);
 }
 
 /** Waits for the text, and says what is there in its place when it does not come. */

@@ -63,7 +63,8 @@ export function HomePage({ displayEvent, children }: { displayEvent: EventName; 
           <View style={[styles.above, { height: header.above }]} />
           <SearchHeader scrollY={scrollY} />
           <IntroFeatureBar onPressItem={goTo} />
-          <View style={styles.jobs}>
+          {/* Android would draw cards with an elevation over the search that stays, were they its neighbours. */}
+          <View collapsable={false} style={styles.jobs}>
             <SuitableJobsSection onChangeGestureState={setSwipingJob} />
             {lowerJobs}
           </View>
