@@ -9,7 +9,9 @@ import { statusBarHeight } from '#/services/configs';
 import { type ModalProps, pop } from '#/services/navigation';
 import { utilities } from '#/services/utilities';
 import { isWebAddress } from '#/services/utilities/links';
+import { AboveKeyboard } from '#/UIComponents/AboveKeyboard';
 import { AppText } from '#/UIComponents/AppText';
+import { RoomBelow } from '#/UIComponents/RoomBelow';
 import { WebPage } from '#/UIComponents/WebPage';
 import type { WebPageHandle } from '#/UIComponents/webPageModel';
 import { BrowserMenu } from './BrowserMenu';
@@ -38,7 +40,7 @@ function Browser({ link }: { link: string }) {
     <View style={styles.screen}>
       <Animated.View style={[StyleSheet.absoluteFill, tint]} />
       {device.isIOS && <View style={styles.grabber} />}
-      <View style={styles.sheet}>
+      <AboveKeyboard style={styles.sheet}>
         <BrowserToolbar
           url={url}
           progress={isLoading ? progress : undefined}
@@ -61,8 +63,9 @@ function Browser({ link }: { link: string }) {
           />
           {isMenuOpen && <Pressable style={StyleSheet.absoluteFill} onPress={() => setMenuOpen(false)} accessible={false} />}
         </View>
+        <RoomBelow />
         <BrowserMenu open={isMenuOpen} url={url} onClose={() => setMenuOpen(false)} />
-      </View>
+      </AboveKeyboard>
     </View>
   );
 }

@@ -6,9 +6,11 @@ import { useAppSelector } from '#/services/store/hooks';
 import type { SystemConfigs } from '#/services/systemModel';
 import { utilities } from '#/services/utilities';
 import { isWebAddress } from '#/services/utilities/links';
+import { AboveKeyboard } from '#/UIComponents/AboveKeyboard';
 import { BackHeader } from '#/UIComponents/BackHeader';
 import { ErrorView } from '#/UIComponents/ErrorView';
 import { LoadingView } from '#/UIComponents/LoadingView';
+import { RoomBelow } from '#/UIComponents/RoomBelow';
 import { WebPage } from '#/UIComponents/WebPage';
 
 export const About = () => <InformationPage title="Về Velka" page="intro_url" />;
@@ -33,10 +35,13 @@ function InformationPage({ title, page }: InformationPageProps) {
       {hasFailed ? (
         <ErrorView onRetry={() => setFailed(false)} />
       ) : (
-        <WebPage url={url} loading={<LoadingView />} onError={() => setFailed(true)} />
+        <AboveKeyboard style={styles.page}>
+          <WebPage url={url} loading={<LoadingView />} onError={() => setFailed(true)} />
+          <RoomBelow />
+        </AboveKeyboard>
       )}
     </View>
   );
 }
 
-const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: ColorEnum.white } });
+const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: ColorEnum.white }, page: { flex: 1 } });

@@ -8,8 +8,10 @@ import { pop, type ScreenProps } from '#/services/navigation';
 import { utilities } from '#/services/utilities';
 import { isWebAddress } from '#/services/utilities/links';
 import { getHostNameAndProtocal } from '#/services/utilities/text';
+import { AboveKeyboard } from '#/UIComponents/AboveKeyboard';
 import { AppText } from '#/UIComponents/AppText';
 import { LoadingView } from '#/UIComponents/LoadingView';
+import { RoomBelow } from '#/UIComponents/RoomBelow';
 import { Touchable } from '#/UIComponents/Touchable';
 import { VectorIcon, type VectorIconName } from '#/UIComponents/VectorIcon';
 import { WebPage } from '#/UIComponents/WebPage';
@@ -33,10 +35,11 @@ export function NewsDetail({ url = '' }: ScreenProps<'NewsDetail'>) {
           <VectorIcon kind="regular" name="ellipsis" size={26} color={ColorEnum.gray700} />
         </Touchable>
       </View>
-      <View style={styles.page}>
+      <AboveKeyboard style={styles.page}>
         <WebPage url={url} loading={<LoadingView />} onHistory={history => setPlace(history.url || url)} />
+        <RoomBelow />
         {showOptionMenu && <Pressable accessible={false} onPress={closeMenu} style={StyleSheet.absoluteFill} />}
-      </View>
+      </AboveKeyboard>
       {showOptionMenu && <OptionMenu url={url} onClose={closeMenu} />}
     </View>
   );

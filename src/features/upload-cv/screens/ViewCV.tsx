@@ -6,6 +6,7 @@ import type { ScreenProps } from '#/services/navigation';
 import { utilities } from '#/services/utilities';
 import { isWebAddress } from '#/services/utilities/links';
 import { LoadingView } from '#/UIComponents/LoadingView';
+import { RoomBelow } from '#/UIComponents/RoomBelow';
 import { Touchable } from '#/UIComponents/Touchable';
 import { VectorIcon } from '#/UIComponents/VectorIcon';
 import { WebPage } from '#/UIComponents/WebPage';
@@ -40,6 +41,7 @@ export function ViewCV({ url, title, navigation }: ScreenProps<'ViewCV'>) {
         }
       />
       {isWebAddress(url) && <WebPage key={url} ref={page} url={displayAddress(url)} cache={false} loading={<LoadingView />} />}
+      <RoomBelow />
     </View>
   );
 }

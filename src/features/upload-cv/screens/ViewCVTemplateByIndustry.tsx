@@ -67,7 +67,8 @@ function SamplePage({ url }: { url: string }) {
           setProgress(1);
         }}
         onError={() => setFailed(true)}
-        style={{ opacity: progress }}
+        // Never fully opaque: see `WebPage`.
+        style={{ opacity: progress * 0.99 }}
       />
     </>
   );

@@ -11,6 +11,7 @@ import { AppText } from '#/UIComponents/AppText';
 import { EmptyInvitation } from '#/UIComponents/EmptyInvitation';
 import { Input } from '#/UIComponents/Form/Input';
 import { NavBar } from '#/UIComponents/NavBar';
+import { RoomBelow } from '#/UIComponents/RoomBelow';
 import { RoundButton } from '#/UIComponents/RoundButton';
 import { discardDraft } from '../../autosave';
 import { askToLeave } from '../../components/askToLeave';
@@ -119,6 +120,7 @@ function Editor() {
       <View style={styles.page}>
         <OpenCVPage onRetry={askAgain} />
       </View>
+      <RoomBelow />
       <CVLayoutModal
         isVisible={isArranging}
         hide={() => setArranging(false)}
