@@ -36,4 +36,5 @@ export function RichTextFrame({ page, onMessage, ref }: RichTextFrameProps) {
   );
 }
 
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: 'transparent' } });
+// Never fully opaque: see `WebPage`.
+const styles = StyleSheet.create({ page: { flex: 1, opacity: 0.99, backgroundColor: 'transparent' } });
