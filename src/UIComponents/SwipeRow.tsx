@@ -57,7 +57,9 @@ export function SwipeRow({
       <GestureDetector gesture={swipe} touchAction="pan-y">
         <Animated.View style={moved}>
           {/* The end of a swipe is no press on what is being swiped. */}
-          <View pointerEvents={isSwiping ? 'none' : 'auto'}>{children}</View>
+          <View collapsable={false} pointerEvents={isSwiping ? 'none' : 'auto'}>
+            {children}
+          </View>
         </Animated.View>
       </GestureDetector>
       {/* Keys come to it after the row, which then makes way. */}

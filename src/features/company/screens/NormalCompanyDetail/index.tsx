@@ -31,7 +31,7 @@ export function NormalCompanyDetail({ tab }: ScreenProps<'CompanyNotBrand'>) {
   return (
     <View style={styles.fill}>
       {/* Stays as the user left it, should the next company not come. */}
-      <View aria-hidden={isLoading} style={styles.fill}>
+      <View collapsable={false} aria-hidden={isLoading} style={styles.fill}>
         <CompanyPage key={opened.companyId} startTab={opened.tab} />
       </View>
       {isLoading && (
