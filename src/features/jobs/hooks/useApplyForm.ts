@@ -11,6 +11,7 @@ import { useAppSelector } from '#/services/store/hooks';
 import { useStoredRecord } from '#/services/store/useStoredRecord';
 import { utilities } from '#/services/utilities';
 import { pickDocument } from '#/services/utilities/documents';
+import { announce } from '#/UIComponents/announce';
 import { draftFor, keepDraft } from '../applyDraft';
 import {
   type ApplyJobForm,
@@ -105,7 +106,9 @@ export function useApplyForm(send: (application: ApplicationForm) => void, jobId
     },
     pickFile: async () => {
       const file = await pickDocument();
-      if (file) setFile(file);
+      if (!file) return;
+      setFile(file);
+      announce(file.name);
     },
     removeFile: () => setFile(undefined),
     /** The letter of the last application goes with its CV and cannot be changed. What was typed for another CV is kept. */

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { AccessibilityInfo } from 'react-native';
 import type { Id } from '#/services/dataServices/wire';
 import { useAppSelector } from '#/services/store/hooks';
+import { announce } from '#/UIComponents/announce';
 import type { ChatMessage } from '../model';
 
 /** The open conversation, oldest first: what the server has or is about to get, and last what it did not take. */
@@ -19,7 +19,7 @@ function useAnnouncement(newest?: ChatMessage) {
   const id = newest?._id ?? newest?.id;
   const told = useRef(id);
   const tell = useEffectEvent(() => {
-    if (told.current !== undefined) AccessibilityInfo.announceForAccessibility(`${name}: ${newest?.message_body}`);
+    if (told.current !== undefined) announce(`${name}: ${newest?.message_body}`);
     told.current = id;
   });
   useEffect(() => {

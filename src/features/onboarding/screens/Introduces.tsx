@@ -13,6 +13,7 @@ import { AsyncStorageKeyEnum } from '#/services/storageKeys';
 import { useAppDispatch, useAppSelector } from '#/services/store/hooks';
 import { navActions } from '#/services/store/navState';
 import { AppText } from '#/UIComponents/AppText';
+import { announce } from '#/UIComponents/announce';
 import { Carousel, type CarouselHandle } from '#/UIComponents/Carousel';
 import { Touchable } from '#/UIComponents/Touchable';
 import { CarouselItem, measureSlide, type Slide } from '../components/CarouselItem';
@@ -60,6 +61,10 @@ export function Introduces() {
     if (progress.get() >= last - 0.5) finish();
     else carousel.current?.next();
   };
+  const turnTo = (index: number) => {
+    setSlide(index);
+    if (index !== slide) announce(`${slides[index].title}. ${slides[index].description}`);
+  };
   const measures = room && measureSlide(room);
   return (
     <ImageBackground source={images.intro.splash} style={styles.page} imageStyle={styles.picture} resizeMode="cover">
@@ -84,7 +89,7 @@ export function Introduces() {
                   width={room.width}
                   height={room.height}
                   progress={progress}
-                  onSnapToItem={setSlide}
+                  onSnapToItem={turnTo}
                   renderItem={({ item, index }) => <CarouselItem slide={item} index={index} progress={progress} measures={measures} />}
                 />
                 <StepDots count={slides.length} progress={progress} top={measures.dots} />

@@ -5,6 +5,7 @@ import { ColorEnum } from '#/services/colors';
 import { screenWidth } from '#/services/configs';
 import { images } from '#/services/images';
 import { moderateScale } from '#/services/scaling';
+import { announce } from '#/UIComponents/announce';
 import { Carousel, type CarouselHandle } from '#/UIComponents/Carousel';
 import { SvgIcon } from '#/UIComponents/Icon';
 import { Step } from '#/UIComponents/Step';
@@ -25,6 +26,11 @@ const antiScamSigns: ScamSign[] = [
 export function SignsCarousel() {
   const carousel = useRef<CarouselHandle>(null);
   const progress = useSharedValue(0);
+  const turn = (by: number) => {
+    const index = Math.min(Math.max(Math.round(progress.get()) + by, 0), antiScamSigns.length - 1);
+    carousel.current?.scrollTo(index);
+    announce(antiScamSigns[index].text);
+  };
   return (
     <View style={styles.area}>
       <Carousel
@@ -43,14 +49,10 @@ export function SignsCarousel() {
           </View>
         ))}
       </View>
-      <Touchable
-        aria-label="Dấu hiệu trước"
-        onPress={() => carousel.current?.scrollTo(Math.max(0, Math.round(progress.get()) - 1))}
-        style={[styles.button, { left: 0 }]}
-      >
+      <Touchable aria-label="Dấu hiệu trước" onPress={() => turn(-1)} style={[styles.button, { left: 0 }]}>
         <SvgIcon name="outlineArrowLeft" size={20} color={ColorEnum.main} />
       </Touchable>
-      <Touchable aria-label="Dấu hiệu tiếp theo" onPress={() => carousel.current?.next()} style={[styles.button, { right: 0 }]}>
+      <Touchable aria-label="Dấu hiệu tiếp theo" onPress={() => turn(1)} style={[styles.button, { right: 0 }]}>
         <SvgIcon name="outlineArrowRight" size={20} color={ColorEnum.main} />
       </Touchable>
     </View>

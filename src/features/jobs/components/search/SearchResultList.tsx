@@ -1,10 +1,11 @@
-import type { ComponentType, ReactNode } from 'react';
+import { type ComponentType, type ReactNode, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ColorEnum } from '#/services/colors';
 import { statusBarHeight } from '#/services/configs';
 import { JobImpressionTracker } from '#/services/impressions';
 import { utilities } from '#/services/utilities';
 import { AppText } from '#/UIComponents/AppText';
+import { announce } from '#/UIComponents/announce';
 import { EmptyList } from '#/UIComponents/EmptyList';
 import { emptyImages } from '#/UIComponents/emptyImages';
 import { List, type ListProps } from '#/UIComponents/List';
@@ -34,6 +35,10 @@ export function SearchResultList({ place, results, search: page, header, Card = 
   const { tracker, viewabilityConfigCallbackPairs } = useSeenJobs(place.box);
   const { list, isLoading, isRefreshing, isLoadingMore, canLoadMore, failed } = results;
   const isOld = !isLoading && list.length > 0 && failed && failed !== 'next';
+  const outcome = hasNoCount(results) ? '' : results.total ? `${results.total} kết quả` : nothingFound;
+  useEffect(() => {
+    if (outcome) announce(outcome);
+  }, [outcome]);
   return (
     <>
       <JobImpressionTracker screen={place.screen} ref={tracker} />
@@ -81,10 +86,11 @@ const nothingFound = 'Không có kết quả tìm kiếm phù hợp, bạn hãy 
 const keyOf = ({ id }: JobRecord) => String(id);
 
 const hasNothingToShow = ({ failed, list }: Results) => Boolean(failed) && !list.length;
+const hasNoCount = (results: Results) => results.isLoading || hasNothingToShow(results);
 
 /** Keeps its place while the number is not known. */
 export const ResultCount = ({ results }: { results: Results }) =>
-  results.isLoading || hasNothingToShow(results) ? (
+  hasNoCount(results) ? (
     <View style={styles.count} />
   ) : (
     <AppText style={styles.count}>
