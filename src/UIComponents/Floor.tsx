@@ -1,13 +1,24 @@
-import { useLayoutEffect, useRef } from 'react';
+import { useEffect, useLayoutEffect, useRef } from 'react';
 import { View, type ViewProps } from 'react-native';
-import { leaveFocus } from './focus';
+import { arriveOn, leaveFocus } from './focus';
 
 /** What sheets, boxes or screens may cover. Meanwhile screen readers and keys pass it by; then they go on where they were. */
-export function Floor({ isCovered, ...others }: ViewProps & { isCovered: boolean }) {
+export function Floor({ isCovered, isScreen = false, ...others }: FloorProps) {
   const floor = useRef<View>(null);
+  useEffect(() => {
+    if (!isScreen) return;
+    // Once it has moved in.
+    const timer = setTimeout(() => arriveOn(floor.current), 500);
+    return () => clearTimeout(timer);
+  }, [isScreen]);
   useLayoutEffect(() => {
     if (isCovered) return leaveFocus(floor.current);
   }, [isCovered]);
   // Otherwise phones take all that it holds out of the window and put it back, each time it is covered: a map starts anew then.
   return <View ref={floor} collapsable={false} aria-hidden={isCovered} {...others} />;
 }
+type FloorProps = ViewProps & {
+  isCovered: boolean;
+  /** Screen readers and keys begin on it when it opens. */
+  isScreen?: boolean;
+};

@@ -1,4 +1,4 @@
-import { AccessibilityInfo, type HostInstance, type View } from 'react-native';
+import { AccessibilityInfo, type HostInstance, TextInput, type View } from 'react-native';
 
 let pressed: HostInstance | undefined;
 /** A phone does not tell where its screen reader is. It was there at the last press. */
@@ -9,6 +9,11 @@ export const notePress = (view?: HostInstance) => {
 /** Leads the screen reader to a view. */
 export function focusOn(view?: HostInstance | null) {
   if (view) AccessibilityInfo.sendAccessibilityEvent(view, 'focus');
+}
+
+/** Leads the screen reader to a new screen, unless a field there has called it already. */
+export function arriveOn(screen: View | null) {
+  if (!TextInput.State.currentlyFocusedInput()) focusOn(screen);
 }
 
 /** Called as something covers the floor. Gives what leads back to where the user was on it. */

@@ -12,6 +12,11 @@ export function focusOn(view?: HostInstance | null) {
   view.focus({ preventScroll: true });
 }
 
+/** The focus was left on the screen before, and is nowhere now. */
+export function arriveOn(screen: View | null) {
+  if (document.activeElement === document.body) focusOn(screen);
+}
+
 /** Keys pass by what screen readers pass by. */
 export const setReachable = (view: View | null, isReachable: boolean) => {
   if (view instanceof HTMLElement) view.inert = !isReachable;

@@ -25,6 +25,11 @@ export function AuthPage({ title, onBack, children }: { title: string; onBack?: 
     <View style={styles.page}>
       <StatusBar style="dark" />
       <Arrows isTyping={isTyping} />
+      {onBack && (
+        <Touchable aria-label="Quay lại" onPress={onBack} style={[styles.back, { top: top + 8 }]}>
+          <SvgIcon name="arrowLeft" size={24} color={ColorEnum.gray700} />
+        </Touchable>
+      )}
       <KeyboardScrollView
         ref={form}
         bounces={false}
@@ -36,11 +41,6 @@ export function AuthPage({ title, onBack, children }: { title: string; onBack?: 
         <Welcome title={title} isTyping={isTyping} />
         {children}
       </KeyboardScrollView>
-      {onBack && (
-        <Touchable aria-label="Quay lại" onPress={onBack} style={[styles.back, { top: top + 8 }]}>
-          <SvgIcon name="arrowLeft" size={24} color={ColorEnum.gray700} />
-        </Touchable>
-      )}
     </View>
   );
 }
@@ -84,7 +84,7 @@ const sizes = {
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: ColorEnum.white },
   content: { flexGrow: 1, paddingHorizontal: 24 },
-  back: { position: 'absolute', left: 16, width: 32, height: 32, alignItems: 'center', justifyContent: 'center' },
+  back: { position: 'absolute', zIndex: 1, left: 16, width: 32, height: 32, alignItems: 'center', justifyContent: 'center' },
 
   behind: { pointerEvents: 'none' },
   arrows: { position: 'absolute', top: 0, left: 0, width: '100%', aspectRatio: 375 / 240 },
