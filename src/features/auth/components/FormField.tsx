@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { FormError } from '#/UIComponents/Form/FormError';
 import { FormInput, FormInputEye, type FormInputProps } from '#/UIComponents/Form/FormInput';
 import { FormLabel } from '#/UIComponents/Form/FormLabel';
+import { FieldContext } from '#/UIComponents/Form/fieldContext';
 
 type Props<Values extends FieldValues, Checked> = Omit<FormInputProps, 'ref' | 'value' | 'defaultValue'> & {
   control: Control<Values, unknown, Checked>;
@@ -46,7 +47,9 @@ export function FormField<Values extends FieldValues, Checked = Values>({
   return (
     <View style={[styles.field, containerStyle]}>
       {label && <FormLabel label={label} required={required} />}
-      {isPassword ? <FormInputEye {...input} visible={isVisible} onPressEye={() => setVisible(!isVisible)} /> : <FormInput {...input} />}
+      <FieldContext value={{ label, required, error: fieldState.error?.message }}>
+        {isPassword ? <FormInputEye {...input} visible={isVisible} onPressEye={() => setVisible(!isVisible)} /> : <FormInput {...input} />}
+      </FieldContext>
       <FormError message={fieldState.error?.message} style={styles.error} />
     </View>
   );

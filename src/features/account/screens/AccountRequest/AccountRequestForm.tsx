@@ -8,6 +8,7 @@ import { BasicFormKit } from '#/UIComponents/Form/BasicFormKit';
 import { ChoiceKit } from '#/UIComponents/Form/ChoiceKit';
 import { FormError } from '#/UIComponents/Form/FormError';
 import type { FormInputProps } from '#/UIComponents/Form/FormInput';
+import { FieldContext } from '#/UIComponents/Form/fieldContext';
 import { TextArea } from '#/UIComponents/Form/TextArea';
 import { SvgIcon } from '#/UIComponents/Icon';
 import { emailError } from '../../emailError';
@@ -107,7 +108,9 @@ function phoneError(phone: string) {
 const Field = ({ label, error, ...input }: FormInputProps & { label: string; error?: string }) => (
   <View style={styles.field}>
     <BasicFormKit.FormLabel required label={label} />
-    <BasicFormKit.FormInput {...input} invalid={Boolean(error)} />
+    <FieldContext value={{ label, required: true, error }}>
+      <BasicFormKit.FormInput {...input} invalid={Boolean(error)} />
+    </FieldContext>
     {error && (
       <View style={styles.error}>
         <SvgIcon name="infoCircleSolid" size={16} color={ColorEnum.red50} />

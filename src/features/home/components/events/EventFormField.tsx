@@ -3,6 +3,7 @@ import { StyleSheet, type TextInput, type TextInputProps, View } from 'react-nat
 import { ColorEnum } from '#/services/colors';
 import { FormError } from '#/UIComponents/Form/FormError';
 import { FormLabel } from '#/UIComponents/Form/FormLabel';
+import { FieldContext } from '#/UIComponents/Form/fieldContext';
 import { fieldStyles } from '#/UIComponents/Form/fieldStyles';
 import { Input } from '#/UIComponents/Form/Input';
 import { SvgIcon } from '#/UIComponents/Icon';
@@ -20,20 +21,22 @@ export function EventFormField({ label, required, error, disabled, ...input }: P
   return (
     <View style={styles.field}>
       <FormLabel label={label} required={required} />
-      <Input
-        {...input}
-        editable={!disabled}
-        onFocus={() => setFocused(true)}
-        onBlur={() => setFocused(false)}
-        style={[
-          fieldStyles.box,
-          styles.input,
-          input.multiline && styles.area,
-          isFocused && styles.focused,
-          error !== undefined && fieldStyles.invalid,
-          disabled && fieldStyles.disabled,
-        ]}
-      />
+      <FieldContext value={{ label, required, error }}>
+        <Input
+          {...input}
+          editable={!disabled}
+          onFocus={() => setFocused(true)}
+          onBlur={() => setFocused(false)}
+          style={[
+            fieldStyles.box,
+            styles.input,
+            input.multiline && styles.area,
+            isFocused && styles.focused,
+            error !== undefined && fieldStyles.invalid,
+            disabled && fieldStyles.disabled,
+          ]}
+        />
+      </FieldContext>
       {error !== undefined && (
         <View style={styles.error}>
           <SvgIcon name="infoCircleSolid" size={16} color={ColorEnum.red50} />

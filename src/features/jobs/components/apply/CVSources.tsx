@@ -6,6 +6,7 @@ import { AppText } from '#/UIComponents/AppText';
 import { ChoiceKit } from '#/UIComponents/Form/ChoiceKit';
 import { FormError } from '#/UIComponents/Form/FormError';
 import { FormKit } from '#/UIComponents/Form/FormKit';
+import { FieldContext } from '#/UIComponents/Form/fieldContext';
 import { type ContactField, isCVFile, TypeCVApplyJob, TypeCVFromLibrary } from '../../cvSources';
 import type { ApplyForm } from '../../hooks/useApplyForm';
 import { EdgeBox, EdgeBoxLink } from '../analysis/EdgeBox';
@@ -102,15 +103,17 @@ type ContactProps = Pick<Parameters<typeof FormKit.FormInput>[0], 'placeholder' 
 const Contact = ({ apply: { form, errors, fields, setContact }, name, label, ...input }: ContactProps) => (
   <View style={styles.field}>
     <FormKit.FormLabel label={label} required />
-    <FormKit.FormInput
-      {...input}
-      ref={field => {
-        fields.current[name] = field;
-      }}
-      value={form[name] ?? ''}
-      onChangeText={text => setContact(name, text)}
-      invalid={Boolean(errors[name])}
-    />
+    <FieldContext value={{ label, required: true, error: errors[name] }}>
+      <FormKit.FormInput
+        {...input}
+        ref={field => {
+          fields.current[name] = field;
+        }}
+        value={form[name] ?? ''}
+        onChangeText={text => setContact(name, text)}
+        invalid={Boolean(errors[name])}
+      />
+    </FieldContext>
     <FormError message={errors[name]} />
   </View>
 );
