@@ -121,3 +121,41 @@ it('opens a job, turns a wheel and goes back by keys alone', async () => {
     assert.equal(text, expected);
   }
 });
+
+it('leads from a search to an application and an answer by names alone', async () => {
+  const page = await start();
+  type Role = Parameters<Page['getByRole']>[0];
+  const press = (role: Role, name: string | RegExp) => page.getByRole(role, { name, exact: true }).first().click();
+  const title = (name: string) => page.getByRole('heading', { name, level: 1 }).waitFor();
+  await press('button', 'Tìm kiếm việc làm');
+  await page.getByRole('textbox', { name: /^Địa điểm/ }).press('Escape');
+  await press('button', 'Tìm kiếm việc làm');
+  await page.getByRole('textbox', { name: /^Địa điểm/ }).fill('kế toán kho');
+  await page.keyboard.press('Enter');
+  await press('button', 'Khu vực');
+  await press('button', 'Hà Nội');
+  await press('button', 'Tất cả');
+  await press('button', 'Khu vực: Hà Nội');
+  await page.getByRole('button', { name: 'Hà Nội', exact: true, pressed: true }).waitFor();
+  await press('button', 'Đóng');
+  await press('button', 'Lưu việc làm: Kế Toán Kho - Đi Làm Ngay');
+  await press('link', /^Kế Toán Kho - Đi Làm Ngay .*Kinh nghiệm: Không yêu cầu/);
+  await title('Kế Toán Kho - Đi Làm Ngay');
+
+  await press('button', 'Ứng tuyển ngay');
+  await press('radio', 'CV từ thư viện của tôi');
+  await press('button', /^Frontend Developer/);
+  await press('radio', /^CV xin việc/);
+  await press('button', 'Ứng tuyển');
+  await title('Ứng tuyển công việc thành công');
+  await press('button', 'Đóng');
+  await title('Thêm lựa chọn, thêm cơ hội');
+  await press('button', 'Đóng');
+
+  await press('button', 'Nhắn tin');
+  await press('checkbox', /^Tôi đồng ý/);
+  await press('button', 'Gửi');
+  await page.getByRole('textbox', { name: 'Nhập nội dung tin nhắn...' }).fill('Em chào anh chị ạ.');
+  await press('button', 'Gửi');
+  await page.getByRole('group', { name: /^Bạn: Em chào anh chị ạ\., .*, Đã gửi$/ }).waitFor();
+});

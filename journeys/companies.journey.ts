@@ -27,7 +27,7 @@ const openBrand = async (page: Page, companyId: number = premium.id, tab?: strin
   await dispatch(page, 'companyState/getCompanyDetail', { companyId, tab });
   await page.getByRole('tab', { name: /^GIỚI THIỆU/ }).waitFor();
 };
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 const tab = (page: Page, name: RegExp) => page.getByRole('tab', { name }).last();
 const heading = (page: Page, name: string) => page.getByRole('heading', { name }).last();
 const asked = async (part: string) => (await requests()).filter(({ path }) => path.endsWith(part));
@@ -65,7 +65,9 @@ it('tells who a company is, and lists its jobs to the end', async () => {
   );
   assert.equal(await cards.count(), 22);
   await shoot(page, 'plain-jobs-end');
-  await button(page, 'Lưu việc làm').last().click();
+  await button(page, /^Lưu việc làm/)
+    .last()
+    .click();
   const names = await eventually(
     () => screens(page),
     names => names.at(-1) === 'AuthScreen',
@@ -168,9 +170,13 @@ it('lets a company present itself in its own colour', async () => {
   await tab(page, /TUYỂN DỤNG/).click();
   await page.getByText('Hiện đang tuyển').waitFor();
   await shoot(page, 'brand-jobs');
-  await button(page, 'Lưu việc làm').first().click();
+  await button(page, /^Lưu việc làm/)
+    .first()
+    .click();
   await page.getByText('Lưu việc làm thành công').waitFor();
-  await button(page, 'Bỏ lưu việc làm').first().waitFor();
+  await button(page, /^Bỏ lưu việc làm/)
+    .first()
+    .waitFor();
   await tab(page, /ĐÁNH GIÁ/).click();
   await button(page, 'Tạo đánh giá').waitFor();
   await shoot(page, 'brand-reviews');

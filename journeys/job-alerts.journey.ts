@@ -12,7 +12,7 @@ async function user(email = 'ungvien@velka.example') {
   await becomeUser(page, await token(email));
   return page;
 }
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 const field = (page: Page) => page.getByPlaceholder('Nhập từ khoá tìm kiếm');
 const alerts = async (...methods: string[]) =>
   (await requests()).filter(({ path, method }) => path.includes('/job-notification-setting') && methods.includes(method));
@@ -192,8 +192,12 @@ it('lists the jobs that a push message announces, page by page to the end', asyn
   await announce('React Native');
   await page.getByText('React Native', { exact: true }).first().waitFor();
   await page.getByText(/^\d+ kết quả$/).waitFor();
-  await button(page, 'Lưu việc làm').first().click();
-  await button(page, 'Bỏ lưu việc làm').first().waitFor();
+  await button(page, /^Lưu việc làm/)
+    .first()
+    .click();
+  await button(page, /^Bỏ lưu việc làm/)
+    .first()
+    .waitFor();
   assert.deepEqual(await screens(page), ['bottomTabs', 'NotifiedJobList']);
 
   // The next one comes while something else lies above the list, which is found again below.

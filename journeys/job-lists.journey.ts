@@ -58,7 +58,7 @@ it('searches among the best jobs and finds its filters again', async () => {
     .filter({ visible: true })
     .first();
   await bookmark.click();
-  await button(page, 'Bỏ lưu việc làm').waitFor();
+  await button(page, /^Bỏ lưu việc làm/).waitFor();
   await shoot(page, 'featured');
 
   // A keyword opens a search of its own, in the same collection and with the same filters.
@@ -97,8 +97,10 @@ it('finds members the jobs chosen by hand, or else suggests some', async () => {
   await page.getByRole('link', { name: /^Xem thêm kết quả với/ }).click();
   const [, address] = (await phoneCalls(page)).findLast(([name]) => name === 'linking.open') ?? [];
   assert.match(`${address}`, /keyword=zzz$/);
-  await button(page, 'Lưu việc làm').first().click();
-  await button(page, 'Bỏ lưu việc làm').waitFor();
+  await button(page, /^Lưu việc làm/)
+    .first()
+    .click();
+  await button(page, /^Bỏ lưu việc làm/).waitFor();
   await shoot(page, 'plyx-suggestions');
   assert.match(`${await nextPage(page, '/jobs/suggest')}`, /^ignored_ids=\d+(,\d+){19}&limit=20&is_plyx=1$/);
   assert.deepEqual(await problems(), []);
@@ -119,7 +121,9 @@ it('lists what suits the user, and lets go of what does not', async () => {
   await cards.filter({ hasText: second.title }).first().waitFor();
   await forget();
   await drag(page, shown(page, first.title).first(), { x: -120 });
-  await button(page, 'Loại bỏ').first().click();
+  await button(page, /^Loại bỏ/)
+    .first()
+    .click();
   await shown(page, 'Đã loại bỏ việc làm!').waitFor();
   assert.deepEqual(
     (await requests()).filter(({ path }) => path.endsWith('/job/ignore')).map(({ body }) => body),

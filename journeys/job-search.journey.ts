@@ -160,15 +160,15 @@ it('marks a saved job at once', async () => {
   const page = await start({ as: seeker });
   await search(page, 'kế toán');
   await forget();
-  const bookmark = page.getByRole('button', { name: /^(Bỏ lưu|Lưu) việc làm$/ }).first();
-  assert.equal(await bookmark.getAttribute('aria-label'), 'Lưu việc làm');
+  const bookmark = page.getByRole('button', { name: /^(Bỏ lưu|Lưu) việc làm: / }).first();
+  assert.match(String(await bookmark.getAttribute('aria-label')), /^Lưu/);
   await bookmark.click();
   await eventually(
     () => bookmark.getAttribute('aria-label'),
-    label => label === 'Bỏ lưu việc làm',
+    label => label?.startsWith('Bỏ lưu'),
   );
   await pause(500);
-  assert.equal(await bookmark.getAttribute('aria-label'), 'Bỏ lưu việc làm');
+  assert.match(String(await bookmark.getAttribute('aria-label')), /^Bỏ lưu/);
   assert.deepEqual([await screens(page), await searches()], [['bottomTabs', 'SearchScreen'], []]);
 });
 

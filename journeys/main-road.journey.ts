@@ -82,11 +82,15 @@ it('finds a guest the jobs that suit, through a lost connection and back', async
   assert.ok((await total(page)) > 0);
 
   // The bookmark asks for an account; the search is still there afterwards.
-  await button(page, 'Lưu việc làm').first().click();
+  await button(page, /^Lưu việc làm/)
+    .first()
+    .click();
   await signIn(page, 'ungvien@velka.example');
   await shown(page, 'Tạo thông báo việc làm').waitFor();
   await button(page, 'Mức lương: 10 - 15 triệu').waitFor();
-  await button(page, 'Lưu việc làm').first().click();
+  await button(page, /^Lưu việc làm/)
+    .first()
+    .click();
   await button(page, 'Xem tất cả').or(shown(page, 'Xem tất cả')).last().click();
   await inFront(page, 'SavedJobs');
   assert.deepEqual(await problems(), []);
@@ -180,7 +184,9 @@ it('gets to know a newcomer, suggests what suits and lets them go', async () => 
   const suggestion = page.getByRole('link').filter({ hasText: 'Kế Toán Kho', visible: true }).first();
   await suggestion.waitFor();
   await shoot(page, 'road-suggestions');
-  await button(page, 'Lưu việc làm').first().click();
+  await button(page, /^Lưu việc làm/)
+    .first()
+    .click();
   await page.getByText('Lưu việc làm thành công').waitFor();
   await button(page, 'Đóng').click();
   await page.getByRole('tab', { name: 'Tài khoản' }).click();
@@ -191,7 +197,7 @@ it('gets to know a newcomer, suggests what suits and lets them go', async () => 
   await button(page, 'Đăng xuất').click();
   await page.getByRole('dialog').getByRole('button', { name: 'Đăng xuất' }).dblclick();
   await page.getByText('Đăng nhập ngay để được').waitFor();
-  assert.equal(await button(page, 'Bỏ lưu việc làm').count(), 0);
+  assert.equal(await button(page, /^Bỏ lưu việc làm/).count(), 0);
   assert.deepEqual(await problems(), []);
 });
 

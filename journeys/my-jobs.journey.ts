@@ -12,7 +12,7 @@ async function user(email = 'ungvien@velka.example') {
   await becomeUser(page, await token(email));
   return page;
 }
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 const asked = async (part: string) => (await requests()).filter(({ path }) => path.includes(part));
 async function scrollDown(page: Page, times = 12) {
   await page.mouse.move(200, 500);
@@ -53,7 +53,9 @@ it('lists all saved jobs page by page, and lets go of one or all of them', async
   await page.getByText('Hết hạn ứng tuyển').first().waitFor();
 
   await forget();
-  await button(page, 'Bỏ lưu việc làm').last().click();
+  await button(page, /^Bỏ lưu việc làm/)
+    .last()
+    .click();
   await page.getByText('Đã bỏ lưu việc làm!').waitFor();
   await page.getByText('24 việc làm').waitFor();
   assert.equal((await asked('/jobs/saved')).length, 1);
@@ -73,7 +75,9 @@ it('offers another try when the saved jobs cannot be loaded', async () => {
   await button(page, 'Thử lại').waitFor();
   await rules([]);
   await button(page, 'Thử lại').click();
-  await button(page, 'Bỏ lưu việc làm').first().waitFor();
+  await button(page, /^Bỏ lưu việc làm/)
+    .first()
+    .waitFor();
 });
 
 it('explains the marks on a card', async () => {

@@ -13,7 +13,7 @@ export function BackHeader({ title, style, rightChildren }: BackHeaderProps) {
       <Touchable onPress={() => Actions.pop()} aria-label="Quay lại" style={styles.back}>
         <VectorIcon kind="light" name="arrow-left" size={20} color={ColorEnum.gray700} />
       </Touchable>
-      <AppText style={styles.title} role="heading">
+      <AppText style={styles.title} role="heading" level={1}>
         {title}
       </AppText>
       {rightChildren ?? <View style={styles.space} />}

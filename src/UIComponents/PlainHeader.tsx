@@ -13,7 +13,7 @@ export function PlainHeader({ title }: { title?: string }) {
       <Touchable onPress={() => pop()} aria-label="Quay lại" hitSlop={0} style={styles.back}>
         <SvgIcon name="arrowLeft" color={ColorEnum.gray700} />
       </Touchable>
-      <AppText style={styles.title} role="heading">
+      <AppText style={styles.title} role="heading" level={1}>
         {title}
       </AppText>
     </View>

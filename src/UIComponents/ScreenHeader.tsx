@@ -13,7 +13,7 @@ export function ScreenHeader({ title, onLeftButtonPress, style, titleStyle }: Sc
       <Touchable onPress={onLeftButtonPress ?? (() => Actions.pop())} aria-label="Quay lại">
         <VectorIcon kind="light" name="arrow-left" size={24} color={ColorEnum.gray700} />
       </Touchable>
-      <AppText style={[styles.title, StyleSheet.flatten(titleStyle)]} numberOfLines={1} role="heading">
+      <AppText style={[styles.title, StyleSheet.flatten(titleStyle)]} numberOfLines={1} role="heading" level={1}>
         {title}
       </AppText>
     </View>

@@ -4,6 +4,9 @@ import { usePress } from './usePress';
 /** Anything that can be pressed: a button for screen readers, fading while held, with a touch area 12 wider on every side. */
 export function Touchable({ style, activeOpacity = 0.7, disabled, onPress, ...others }: TouchableProps) {
   const press = usePress(onPress);
+  const { role = 'button', 'aria-selected': isChosen } = others;
+  // Browsers know no chosen buttons, only pressed ones. Phones pass it by.
+  const forBrowsers = role === 'button' && { 'aria-pressed': isChosen };
   return (
     <Pressable
       role="button"
@@ -12,6 +15,7 @@ export function Touchable({ style, activeOpacity = 0.7, disabled, onPress, ...ot
       onPress={onPress && press}
       disabled={disabled}
       aria-disabled={disabled ?? undefined}
+      {...forBrowsers}
       style={({ pressed }) => [style, pressed && { opacity: activeOpacity }]}
     />
   );

@@ -13,7 +13,7 @@ export function GatePage({ picture, title, text, children }: GatePageProps) {
       <Image source={picture} style={styles.picture} resizeMode="contain" />
       <View style={styles.texts}>
         {title && (
-          <AppText style={styles.title} role="heading">
+          <AppText style={styles.title} role="heading" level={1}>
             {title}
           </AppText>
         )}

@@ -47,7 +47,7 @@ export function FormPage({ header = <TitleBackHeader style={styles.bare} />, foo
 /** What the form is for. */
 export const FormIntro = ({ title, children }: { title: string; children: ReactNode }) => (
   <View style={styles.intro}>
-    <AppText role="heading" style={styles.title}>
+    <AppText role="heading" level={1} style={styles.title}>
       {title}
     </AppText>
     <AppText style={styles.text}>{children}</AppText>

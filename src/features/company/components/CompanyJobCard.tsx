@@ -56,7 +56,7 @@ export function CompanyJobCard(props: Pick<JobCardProps, 'job' | 'jobListType' |
               </AppText>
               <View style={styles.tags}>
                 {Boolean(job.location) && <JobInfoTag title={job.location} />}
-                {Boolean(job.experience) && <JobInfoTag title={job.experience} />}
+                {Boolean(job.experience) && <JobInfoTag title={job.experience} label={`Kinh nghiệm: ${job.experience}`} />}
                 {Boolean(job.salary) && <JobSalaryTag title={job.salary} containerStyle={styles.salary} textStyle={styles.salaryText} />}
               </View>
             </View>

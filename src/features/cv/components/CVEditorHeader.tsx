@@ -30,7 +30,7 @@ export function CVEditorHeader({
           style={[appTextStyle(styles.title), styles.field, invalid && styles.invalid]}
         />
       ) : (
-        <AppText style={styles.title} numberOfLines={1} role="heading">
+        <AppText style={styles.title} numberOfLines={1} role="heading" level={1}>
           {title}
         </AppText>
       )}

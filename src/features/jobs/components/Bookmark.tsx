@@ -8,13 +8,7 @@ type BookmarkProps = { job: JobRecord; onPress: () => void; size?: number; hitSl
 
 /** In the corner of a job's card. */
 export const Bookmark = ({ job, onPress, size = 24, hitSlop, style = styles.corner }: BookmarkProps) => (
-  <Touchable
-    aria-label={job.is_saved ? 'Bỏ lưu việc làm' : 'Lưu việc làm'}
-    accessibilityHint={job.title}
-    hitSlop={hitSlop}
-    onPress={onPress}
-    style={style}
-  >
+  <Touchable aria-label={`${job.is_saved ? 'Bỏ lưu' : 'Lưu'} việc làm: ${job.title}`} hitSlop={hitSlop} onPress={onPress} style={style}>
     <SvgIcon
       name={job.is_saved ? 'bookmarkFull' : 'bookmarkOutline'}
       size={size}

@@ -49,7 +49,7 @@ export function JobCard(props: JobCardProps & { needPublishTime?: boolean }) {
           </View>
           <View style={styles.tags}>
             {Boolean(job.location) && <JobInfoTag title={job.location} />}
-            {Boolean(job.experience) && <JobInfoTag title={job.experience} />}
+            {Boolean(job.experience) && <JobInfoTag title={job.experience} label={`Kinh nghiệm: ${job.experience}`} />}
             {Boolean(job.salary) && <JobSalaryTag title={job.salary} containerStyle={styles.salary} textStyle={styles.salaryText} />}
           </View>
           {published && <DaysLeft days={days} isBold />}

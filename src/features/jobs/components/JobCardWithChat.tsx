@@ -42,7 +42,7 @@ export function JobCardWithChat(props: JobCardProps) {
         </View>
         <View style={styles.tags}>
           {Boolean(job.location) && <JobInfoTag title={job.location} />}
-          {Boolean(job.experience) && <JobInfoTag title={job.experience} />}
+          {Boolean(job.experience) && <JobInfoTag title={job.experience} label={`Kinh nghiệm: ${job.experience}`} />}
           {Boolean(job.salary) && <JobInfoTag title={job.salary} containerStyle={styles.salary} textStyle={styles.salaryText} />}
         </View>
       </Touchable>
@@ -52,7 +52,7 @@ export function JobCardWithChat(props: JobCardProps) {
         <View style={styles.days}>
           <DaysLeft days={days} />
         </View>
-        <Touchable accessibilityHint={job.title} onPress={chat} style={styles.chat}>
+        <Touchable aria-label={`Nhắn tin ngay: ${job.title}`} onPress={chat} style={styles.chat}>
           <VectorIcon kind="regular" name="comment" size={16} color={ColorEnum.main} />
           <AppText style={styles.chatText}>Nhắn tin ngay</AppText>
         </Touchable>

@@ -29,6 +29,7 @@ export function JobKeyInfoCard({ job, match, onGoToCompany, gotoFitnessSection }
       {job.company && <Logo uri={job.company.logo_url} isFlash={job.is_flash} onPress={onGoToCompany} />}
       <MarkedTitle
         role="heading"
+        level={1}
         style={styles.title}
         containerStyle={styles.titleRow}
         numberOfLines={2}

@@ -3,12 +3,18 @@ import { ColorEnum } from '#/services/colors';
 import { AppText } from '#/UIComponents/AppText';
 import { VectorIcon } from '#/UIComponents/VectorIcon';
 
-type TagProps = { title?: string; containerStyle?: StyleProp<ViewStyle>; textStyle?: StyleProp<TextStyle> };
+type TagProps = {
+  title?: string;
+  /** What screen readers say in place of the title. */
+  label?: string;
+  containerStyle?: StyleProp<ViewStyle>;
+  textStyle?: StyleProp<TextStyle>;
+};
 
 /** What a job asks for, in a word or two. */
-export const JobInfoTag = ({ title, containerStyle, textStyle }: TagProps) => (
+export const JobInfoTag = ({ title, label, containerStyle, textStyle }: TagProps) => (
   <View style={[styles.tag, containerStyle]}>
-    <AppText style={[styles.text, StyleSheet.flatten(textStyle)]} numberOfLines={1}>
+    <AppText aria-label={label} style={[styles.text, StyleSheet.flatten(textStyle)]} numberOfLines={1}>
       {title}
     </AppText>
   </View>

@@ -43,7 +43,7 @@ export function SwipeableJobRow({ pulled, onChangeGestureState, onPress, ...card
       hidden={
         <View style={styles.behind}>
           <Touchable
-            accessibilityHint={card.job.title}
+            aria-label={`Loại bỏ: ${card.job.title}`}
             hitSlop={0}
             onPress={() => dispatch(jobActions.unsuggestJob({ jobId: card.job.id }))}
             style={styles.remove}

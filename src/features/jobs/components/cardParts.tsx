@@ -1,6 +1,6 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import type { ReactNode } from 'react';
-import { Image, type StyleProp, StyleSheet, type TextProps, View, type ViewStyle } from 'react-native';
+import type { ComponentProps, ReactNode } from 'react';
+import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { ColorEnum } from '#/services/colors';
 import { configs } from '#/services/configs';
 import { getAccessToken } from '#/services/http/accessToken';
@@ -81,7 +81,7 @@ export const MarkedTitle = ({ mark, containerStyle, ...title }: MarkedTitleProps
     {mark && <View style={[styles.mark, { height: StyleSheet.flatten(title.style)?.lineHeight }]}>{mark}</View>}
   </View>
 );
-type MarkedTitleProps = TextProps & { mark?: ReactNode; containerStyle?: StyleProp<ViewStyle> };
+type MarkedTitleProps = ComponentProps<typeof AppText> & { mark?: ReactNode; containerStyle?: StyleProp<ViewStyle> };
 
 export const FlashBadge = ({ onPress }: { onPress: () => void }) => (
   <Touchable aria-label="Tin đăng được tương tác thường xuyên" hitSlop={4} onPress={onPress} style={styles.flash}>

@@ -25,7 +25,7 @@ export function Notification() {
   return (
     <View style={configs.commonStyles.screenContainer}>
       <View style={styles.header}>
-        <AppText style={styles.heading} role="heading">
+        <AppText style={styles.heading} role="heading" level={1}>
           Thông báo
         </AppText>
         {hasAccount && hasRows && <MarkAllButton />}

@@ -24,7 +24,7 @@ export function CarouselItem({ slide: { title, description, picture }, index, pr
     <Animated.View style={[styles.slide, { paddingTop: measures.top }, fading]}>
       <Image source={picture} style={{ width: measures.picture, height: measures.picture }} resizeMode="contain" />
       <View style={styles.texts}>
-        <AppText style={styles.title} role="heading">
+        <AppText style={styles.title} role="heading" level={1}>
           {title}
         </AppText>
         <AppText style={styles.description}>{description}</AppText>

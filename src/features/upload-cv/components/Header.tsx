@@ -19,7 +19,7 @@ export const Header = ({ title, hasBack, right }: HeaderProps) => (
         </Touchable>
       )}
     </View>
-    <AppText style={styles.title} numberOfLines={1} role="heading">
+    <AppText style={styles.title} numberOfLines={1} role="heading" level={1}>
       {title}
     </AppText>
     <View style={[styles.side, styles.right]}>{right}</View>

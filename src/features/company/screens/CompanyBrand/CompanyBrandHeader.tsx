@@ -17,7 +17,7 @@ export const CompanyBrandHeader = ({ company: { name, cover_url, logo_url, top_l
     <View style={styles.row}>
       <FallbackImage source={picture(logo_url)} style={styles.logo} resizeMode="contain" fallbackResizeMode="contain" />
       <View style={styles.texts}>
-        <AppText style={styles.name} numberOfLines={2} role="heading">
+        <AppText style={styles.name} numberOfLines={2} role="heading" level={1}>
           {name}
         </AppText>
         {top_lists?.map(({ title }) => (

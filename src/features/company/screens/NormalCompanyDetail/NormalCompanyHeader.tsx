@@ -23,7 +23,7 @@ export function NormalCompanyHeader({ company, isFollowed, onPressFollowButton }
         <View style={styles.frame}>
           <FallbackImage source={{ uri: logo_url }} style={styles.logo} resizeMode="contain" fallbackResizeMode="contain" />
         </View>
-        <AppText style={styles.name} role="heading">
+        <AppText style={styles.name} role="heading" level={1}>
           {name}
         </AppText>
         {badge && <Image source={badge} style={styles.badge} resizeMode="contain" />}

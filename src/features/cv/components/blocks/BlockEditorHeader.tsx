@@ -34,7 +34,7 @@ export function BlockEditorHeader({
           style={[styles.title, styles.input, invalid && styles.invalid]}
         />
       ) : (
-        <AppText role="heading" numberOfLines={2} style={styles.title}>
+        <AppText role="heading" level={1} numberOfLines={2} style={styles.title}>
           {title}
         </AppText>
       )}

@@ -21,7 +21,7 @@ export function LatestApplyCard() {
         <AppText style={styles.title} numberOfLines={1}>
           {cv_title}
         </AppText>
-        {cv_url && <ViewCVButton onPress={() => viewCV(cv_url, cv_title)} />}
+        {cv_url && <ViewCVButton title={cv_title} onPress={() => viewCV(cv_url, cv_title)} />}
       </View>
       <Row label="Họ và tên:" value={fullname} />
       <Row label="Email:" value={email} />

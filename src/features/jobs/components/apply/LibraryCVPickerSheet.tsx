@@ -66,7 +66,7 @@ const LibraryCVPickerRow = ({ cv, isSelected, onPress, onView }: LibraryCVPicker
         <UpdatedAt date={cv.updated_at} />
       </View>
     </Touchable>
-    <ViewCVButton onPress={onView} />
+    <ViewCVButton title={cv.title} onPress={onView} />
   </View>
 );
 

@@ -12,7 +12,7 @@ export const FitnessHeader = ({ percent }: { percent?: number }) => (
       Mức độ phù hợp của bạn với công việc này
     </AppText>
     <View style={styles.ring}>
-      <Svg viewBox="0 0 64 64" style={StyleSheet.absoluteFill}>
+      <Svg viewBox="0 0 64 64" aria-hidden style={StyleSheet.absoluteFill}>
         <Circle cx={32} cy={32} r={29} fill="#212F3F99" stroke="#FFFFFF40" strokeWidth={5} />
         {percent !== undefined && percent > 0 && (
           <Circle

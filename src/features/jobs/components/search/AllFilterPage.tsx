@@ -81,7 +81,7 @@ export function AllFilterPage({ filters, onApply }: AllFilterPageProps) {
         <Touchable aria-label="Đóng" onPress={goBack}>
           <SvgIcon name="close" size={moderateScale(24)} color={ColorEnum.gray700} />
         </Touchable>
-        <AppText role="heading" style={styles.title}>
+        <AppText role="heading" level={1} style={styles.title}>
           Bộ lọc
         </AppText>
       </View>

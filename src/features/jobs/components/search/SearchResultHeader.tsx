@@ -44,13 +44,17 @@ export function SearchResultHeader({ title, keyword, filters, onOpen }: SearchRe
           <VectorIcon kind="light" name="arrow-left" size={22} color={ColorEnum.gray700} />
         </Touchable>
         {title ? (
-          <AppText role="heading" numberOfLines={1} style={styles.title}>
+          <AppText role="heading" level={1} numberOfLines={1} style={styles.title}>
             {title}
           </AppText>
         ) : (
           <Place text={province?.name} name="Khu vực" onPress={() => onOpen('city')} />
         )}
-        {!title && district && <AppText style={styles.slash}>/</AppText>}
+        {!title && district && (
+          <AppText aria-hidden style={styles.slash}>
+            /
+          </AppText>
+        )}
         {!title && district && <Place isDistrict text={district.short_name} name="Quận / huyện" onPress={() => onOpen('district')} />}
       </View>
 
@@ -103,7 +107,7 @@ const Place = ({ text, name, isDistrict = false, onPress }: { text?: string; nam
 const AllFilters = ({ isActive, onPress }: { isActive: boolean; onPress: () => void }) => {
   const color = isActive ? ColorEnum.main : ColorEnum.gray700;
   return (
-    <Touchable onPress={onPress} style={styles.all}>
+    <Touchable aria-selected={isActive} onPress={onPress} style={styles.all}>
       <View style={[styles.ring, isActive && styles.activeRing]}>
         <SvgIcon name="setting4" size={16} color={color} />
       </View>

@@ -36,7 +36,7 @@ export function ApplyJobSuccess({ isBatch, count, taSource, isElsewhere, navigat
       </View>
       <ScrollView contentContainerStyle={styles.content}>
         <Image source={images.checkmark_circle_green} style={styles.picture} />
-        <AppText style={styles.heading} role="heading">
+        <AppText style={styles.heading} role="heading" level={1}>
           {`${jobs}\nthành công`}
         </AppText>
         <Touchable role="link" onPress={() => Actions.AppliedJobs()}>

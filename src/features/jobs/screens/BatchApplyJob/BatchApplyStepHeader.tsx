@@ -13,7 +13,7 @@ export function BatchApplyStepHeader({ step }: { step: number }) {
   return (
     <View style={styles.header}>
       <View style={styles.bar}>
-        <AppText style={styles.title} role="heading">
+        <AppText style={styles.title} role="heading" level={1}>
           Thêm lựa chọn, thêm cơ hội
         </AppText>
         <Touchable aria-label="Đóng" hitSlop={configs.iconHitSlop} onPress={() => Actions.pop()} style={styles.close}>
@@ -25,7 +25,13 @@ export function BatchApplyStepHeader({ step }: { step: number }) {
         {steps.map((label, index) => {
           const isReached = step > index;
           return (
-            <View key={label} style={styles.step} aria-current={step === index + 1 ? 'step' : undefined}>
+            <View
+              key={label}
+              accessible
+              accessibilityState={{ selected: step === index + 1 }}
+              aria-current={step === index + 1 ? 'step' : undefined}
+              style={styles.step}
+            >
               <View style={[styles.circle, isReached && styles.reached]}>
                 {index === 0 && step > 1 ? (
                   <VectorIcon kind="solid" name="check" size={12} color={ColorEnum.white} />

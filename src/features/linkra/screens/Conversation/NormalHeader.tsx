@@ -24,7 +24,7 @@ export function NormalHeader({ employer, onBack }: Back & { employer: ChatEmploy
         {employer?.online && <OnlineDot size={12} />}
       </View>
       <View style={styles.texts}>
-        <AppText style={styles.name} numberOfLines={1} role="heading">
+        <AppText style={styles.name} numberOfLines={1} role="heading" level={1}>
           {employer?.fullname || 'Nhắn tin'}
         </AppText>
         <AppText style={styles.status} numberOfLines={1}>

@@ -59,7 +59,7 @@ function CVPickerSheet({ open, onClose, selectedId, onSelect, title, entries }: 
                 {title}
               </AppText>
             </Touchable>
-            {url && <ViewCVButton onPress={() => leave(300, () => viewCV(url, title))} />}
+            {url && <ViewCVButton title={title} onPress={() => leave(300, () => viewCV(url, title))} />}
           </View>
         );
       })}

@@ -38,7 +38,7 @@ type PickerPageProps = SearchProps & {
 export const PageHead = ({ title, onClose }: { title: string; onClose: () => void }) => (
   <View style={styles.head}>
     <View style={styles.side} />
-    <AppText role="heading" numberOfLines={1} style={styles.title}>
+    <AppText role="heading" level={1} numberOfLines={1} style={styles.title}>
       {title}
     </AppText>
     <CloseButton onPress={onClose} />

@@ -18,7 +18,7 @@ export const SurveyHeader = ({ rightText, onPressBackIcon = () => pop(), style }
     <Touchable onPress={onPressBackIcon} aria-label="Quay lại">
       <VectorIcon kind="light" name="arrow-left" size={24} color={ColorEnum.gray700} />
     </Touchable>
-    <AppText style={styles.title} numberOfLines={1} role="heading">
+    <AppText style={styles.title} numberOfLines={1} role="heading" level={1}>
       Khảo sát
     </AppText>
     <AppText style={styles.progress}>{rightText}</AppText>

@@ -22,7 +22,7 @@ export function SurveyHeader() {
         <View style={styles.online} />
       </View>
       <View>
-        <AppText style={styles.name} role="heading">
+        <AppText style={styles.name} role="heading" level={1}>
           Mimzo AI
         </AppText>
         <AppText style={styles.state}>Online</AppText>
