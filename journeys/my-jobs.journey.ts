@@ -84,7 +84,7 @@ it('explains the marks on a card', async () => {
   const page = await user('moi@velka.example');
   await page.evaluate(() => __APP__.dataServices.jobs.saveJob(20191));
   await page.evaluate(() => __APP__.Actions.SavedJobs());
-  await button(page, 'Tin đăng được tương tác thường xuyên').click();
+  await button(page, /^Tin đăng được tương tác thường xuyên/).click();
   await page.getByText('Tin đăng được NTD tương tác thường xuyên trong 24 giờ qua').waitFor();
   await button(page, 'Đã hiểu').click();
   await button(page, 'Nhà tuyển dụng đã xác thực').click();

@@ -1,7 +1,9 @@
 /** Browsers tell what comes into a live region. Nobody sees this one, and its texts are gone again before anybody comes upon them. */
 export function announce(text: string) {
   region ??= createRegion();
-  const message = region.appendChild(Object.assign(document.createElement('p'), { textContent: text }));
+  const message = Object.assign(document.createElement('p'), { textContent: text });
+  // What a new region is born with is not told.
+  setTimeout(() => region?.append(message), 100);
   setTimeout(() => message.remove(), 3000);
 }
 let region: HTMLElement | undefined;

@@ -71,7 +71,7 @@ export function CompanyJobCard(props: Pick<JobCardProps, 'job' | 'jobListType' |
         <Bookmark job={job} onPress={toggleSaved} />
       </View>
       {isGoodMatch && <MatchBand match={match} />}
-      {job.is_flash && <FlashBadge onPress={explainFlash} />}
+      {job.is_flash && <FlashBadge job={job} onPress={explainFlash} />}
     </View>
   );
 }

@@ -46,7 +46,7 @@ export function CompactJobCard({ job, jobType, screen, box, onPress, containerSt
         </View>
       </Touchable>
       <Bookmark job={job} onPress={actions.toggleSaved} />
-      {job.is_flash && <FlashBadge onPress={actions.explainFlash} />}
+      {job.is_flash && <FlashBadge job={job} onPress={actions.explainFlash} />}
     </View>
   );
 }

@@ -69,7 +69,7 @@ export function JobCard(props: JobCardProps & { needPublishTime?: boolean }) {
         <Bookmark job={job} onPress={toggleSaved} />
       </View>
       {isGoodMatch && <MatchBand match={match} />}
-      {job.is_flash && <FlashBadge onPress={explainFlash} />}
+      {job.is_flash && <FlashBadge job={job} onPress={explainFlash} />}
     </View>
   );
 }

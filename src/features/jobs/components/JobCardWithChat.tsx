@@ -58,7 +58,7 @@ export function JobCardWithChat(props: JobCardProps) {
         </Touchable>
       </Touchable>
       <Bookmark job={job} onPress={toggleSaved} size={20} hitSlop={0} style={styles.bookmark} />
-      {job.is_flash && <FlashBadge onPress={explainFlash} />}
+      {job.is_flash && <FlashBadge job={job} onPress={explainFlash} />}
     </View>
   );
 }

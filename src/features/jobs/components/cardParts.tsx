@@ -83,8 +83,14 @@ export const MarkedTitle = ({ mark, containerStyle, ...title }: MarkedTitleProps
 );
 type MarkedTitleProps = ComponentProps<typeof AppText> & { mark?: ReactNode; containerStyle?: StyleProp<ViewStyle> };
 
-export const FlashBadge = ({ onPress }: { onPress: () => void }) => (
-  <Touchable aria-label="Tin đăng được tương tác thường xuyên" hitSlop={4} onPress={onPress} style={styles.flash}>
+/** In a list of jobs its name says which one is meant. */
+export const FlashBadge = ({ job, onPress }: { job?: JobRecord; onPress: () => void }) => (
+  <Touchable
+    aria-label={['Tin đăng được tương tác thường xuyên', job?.title].filter(Boolean).join(': ')}
+    hitSlop={4}
+    onPress={onPress}
+    style={styles.flash}
+  >
     <Image source={images.flash_job.small_badge} style={styles.flashPicture} />
   </Touchable>
 );
