@@ -54,7 +54,7 @@ it('searches among the best jobs and finds its filters again', async () => {
   assert.deepEqual(await sent('/jobs/feature-job', 1), ['ignored_ids=&limit=20&salary=1']);
   await shown(page, /^\d+ kết quả$/).waitFor();
   const bookmark = page
-    .getByRole('button', { name: /^(Bỏ lưu|Lưu) việc làm$/ })
+    .getByRole('button', { name: /^(Bỏ lưu|Lưu) việc làm: / })
     .filter({ visible: true })
     .first();
   await bookmark.click();
