@@ -13,5 +13,9 @@ export type AnimationPlayerProps = {
 
 /** Plays a vector animation from the moment it is drawn. */
 export function AnimationPlayer({ source, start = 0, loop = true, onFinish, style }: AnimationPlayerProps) {
-  return <LottieView source={source} progress={start} autoPlay loop={loop} onAnimationFinish={onFinish} style={style} />;
+  // An iPhone may begin twice, and then reports the first time as broken off.
+  const finish = (isBrokenOff: boolean) => {
+    if (!isBrokenOff) onFinish?.();
+  };
+  return <LottieView source={source} progress={start} autoPlay loop={loop} onAnimationFinish={finish} style={style} />;
 }
