@@ -24,12 +24,14 @@ test.each<[StyleProp<TextStyle>, string, string]>([
   expect(drawn(style)).toBe(ios);
 });
 
-test('Android has room for the upper accents of a text with close lines, which stays in its place', () => {
-  jest.replaceProperty(Platform, 'OS', 'android');
+test.each(['android', 'ios'] as const)('%s has room for the upper accents of a text with close lines, which stays in its place', system => {
+  jest.replaceProperty(Platform, 'OS', system);
   const close = { fontSize: 20, lineHeight: 24 };
   const { paddingTop = 0, marginTop } = styleOf([close, { marginVertical: 4 }]);
   expect(paddingTop).toBeGreaterThan(2);
   expect(marginTop).toBe(4 - Number(paddingTop));
   expect(styleOf({ fontSize: 20, lineHeight: 30 }).paddingTop).toBeUndefined();
   expect(styleOf([close, { backgroundColor: 'red' }]).paddingTop).toBeUndefined();
+  expect(styleOf([close, { minHeight: 48 }]).paddingTop).toBeUndefined();
+  expect(styleOf({ fontSize: 20 }).paddingTop !== undefined).toBe(system === 'ios');
 });

@@ -37,17 +37,19 @@ export function withFontFile([beneath, ...entries]: Entries): Entries {
 }
 
 /**
- * Android cuts off what stands above a text's first line: where lines are close, "KẾ TOÁN" would lose an accent. Such a text reaches
- * higher up, but stays in its place.
+ * Phones cut off what stands above a text's first line: where lines are close, "KẾ TOÁN" would lose an accent. Such a text reaches
+ * higher up, but stays in its place. Without a line height only Android leaves enough room.
  */
 export function withRoomAbove(entries: Entries): Entries {
-  if (Platform.OS !== 'android') return entries;
-  const { fontSize = 14, lineHeight, height, backgroundColor, ...style } = StyleSheet.flatten(entries);
+  if (Platform.OS === 'web') return entries;
+  const { fontSize = 14, height, minHeight, backgroundColor, ...style } = StyleSheet.flatten(entries);
+  const lineHeight = style.lineHeight ?? (Platform.OS === 'ios' ? 1.21 * fontSize : undefined);
+  const ownHeight = height ?? minHeight;
   // Half of 1.48 times the size: what Inter's highest capital needs.
   const lack = lineHeight ? (0.74 * fontSize - lineHeight / 2) * PixelRatio.getFontScale() : 0;
   const padding = style.paddingTop ?? style.paddingVertical ?? style.padding ?? 0;
   const margin = style.marginTop ?? style.marginVertical ?? style.margin ?? 0;
-  if (lack < 0.3 || height !== undefined || backgroundColor || typeof padding !== 'number' || typeof margin !== 'number') return entries;
+  if (lack < 0.3 || ownHeight !== undefined || backgroundColor || typeof padding !== 'number' || typeof margin !== 'number') return entries;
   const room = PixelRatio.roundToNearestPixel(lack);
   return [...entries, { paddingTop: padding + room, marginTop: margin - room }];
 }
