@@ -35,9 +35,10 @@ it('opens the link that launched the app, once', async () => {
 
 it('keeps a link that arrives at the sign-in until there is a page to follow it', async () => {
   const page = await open({ storage: returningGuest });
-  await page.getByRole('button', { name: 'Đăng ký' }).waitFor();
+  const home = await page.getByRole('button', { name: 'Đăng ký' }).elementHandle();
   await page.evaluate(() => __APP__.Actions.reset('AuthScreen'));
-  await pause(500);
+  // The page before stays until the next has moved in.
+  await page.waitForFunction(button => !button?.isConnected, home);
   await follow(page, `${web}/viec-lam/ke-toan/20010.html`);
   await pause(500);
   assert.deepEqual(await screens(page), ['AuthScreen']);
