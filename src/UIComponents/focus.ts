@@ -6,9 +6,9 @@ export const notePress = (view?: HostInstance) => {
   pressed = view;
 };
 
-/** Leads the screen reader to a view. */
+/** Leads the screen reader to a view. For one that has gone meanwhile, Android would report an error. */
 export function focusOn(view?: HostInstance | null) {
-  if (view) AccessibilityInfo.sendAccessibilityEvent(view, 'focus');
+  if (view?.isConnected) AccessibilityInfo.sendAccessibilityEvent(view, 'focus');
 }
 
 /** Leads the screen reader to a new screen, unless a field there has called it already. */
