@@ -98,11 +98,15 @@ it('shows the applications of each period with the CV that was sent', async () =
   const page = await user();
   await forget();
   await page.evaluate(() => __APP__.Actions.AppliedJobs());
-  await button(page, 'Xem lại CV').first().waitFor();
+  await button(page, /^Xem lại CV/)
+    .first()
+    .waitFor();
   await shoot(page, 'applied-jobs');
   const periods = (await asked('/jobs/applied')).map(({ query }) => [query.start_date, query.end_date].map(day => day && age(day)));
   assert.deepEqual(periods.map(String).sort(), [',', '36,7', '6,0']);
-  await button(page, 'Xem lại CV').first().click();
+  await button(page, /^Xem lại CV/)
+    .first()
+    .click();
   await eventually(
     () => screens(page),
     names => names.at(-1) === 'ViewCV',

@@ -25,7 +25,7 @@ export function Button({
   icon,
   isLoading,
   disabled,
-  accessibilityHint,
+  about,
   style,
   textStyle,
 }: ButtonProps) {
@@ -33,9 +33,8 @@ export function Button({
   const minHeight = heights[size];
   return (
     <Touchable
-      aria-label={title}
+      aria-label={about ? `${title}: ${about}` : title}
       aria-busy={isLoading}
-      accessibilityHint={accessibilityHint}
       disabled={disabled || isLoading}
       onPress={onPress}
       hitSlop={Math.max(44 - minHeight, 0) / 2}
@@ -59,8 +58,8 @@ type ButtonProps = {
   icon?: IconName;
   isLoading?: boolean;
   disabled?: boolean;
-  /** What it is about, where several buttons have one name. */
-  accessibilityHint?: string;
+  /** Screen readers tell it too, where several buttons have one title. */
+  about?: string;
   style?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
 };

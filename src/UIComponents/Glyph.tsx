@@ -5,7 +5,9 @@ import type { TextProps } from 'react-native';
 import { fontelloConfig, type GlyphName, Icon } from './IconFont';
 
 /** A glyph of the icon font that callers name by a key; every other key means the app's own. Unknown names draw nothing. */
-export function Glyph({ set, name, ...others }: GlyphProps) {
+export function Glyph({ set, name, ...given }: GlyphProps) {
+  // Its letter means nothing to screen readers.
+  const others = { 'aria-hidden': true, ...given };
   if (set === 'MDIcon') return isKey(MaterialCommunityIcons.glyphMap, name) && <MaterialCommunityIcons name={name} {...others} />;
   if (set === 'Ionicons' || set === 'IonIcon') return isKey(Ionicons.glyphMap, name) && <Ionicons name={name} {...others} />;
   if (set === 'SimpleLineIcons') return isKey(SimpleLineIcons.glyphMap, name) && <SimpleLineIcons name={name} {...others} />;

@@ -10,4 +10,4 @@ const codes = Object.fromEntries(fontelloConfig.glyphs.map(({ css, code }) => [c
 const Glyph = createIconSet(codes, 'VelkaIcons', require('../../assets/fonts/VelkaIcons.ttf'));
 
 /** A glyph of the app's own icon font. */
-export const Icon = (props: Props) => <Glyph {...props} />;
+export const Icon = (props: Props) => <Glyph aria-hidden {...props} />;

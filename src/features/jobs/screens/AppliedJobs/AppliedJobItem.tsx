@@ -50,19 +50,12 @@ export function AppliedJobItem({ jobInfo, box, screen }: AppliedJobItemProps) {
             title="Gửi tin nhắn"
             size="medium"
             icon="message"
-            accessibilityHint={title}
+            about={title}
             onPress={() => Actions.Conversation({ employer_id })}
             style={styles.button}
           />
         )}
-        <Button
-          title="Xem lại CV"
-          size="medium"
-          kind="secondary"
-          accessibilityHint={title}
-          onPress={() => viewCV(cv_url)}
-          style={styles.button}
-        />
+        <Button title="Xem lại CV" size="medium" kind="secondary" about={title} onPress={() => viewCV(cv_url)} style={styles.button} />
       </View>
     </Touchable>
   );
