@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ColorEnum } from '#/services/colors';
+import { useBottomInset } from './useKeyboardHeight';
 
 /** Stays under a page and holds its buttons. */
 export function PageFooter({ children, style }: { children: ReactNode; style?: StyleProp<ViewStyle> }) {
-  const { bottom } = useSafeAreaInsets();
+  const bottom = useBottomInset();
   return <View style={[styles.footer, { paddingBottom: 12 + bottom }, style]}>{children}</View>;
 }
 

@@ -6,7 +6,7 @@ import { AppText } from './AppText';
 import { CloseButton } from './CloseButton';
 import { Overlay, type OverlayProps } from './Overlay';
 import { Touchable } from './Touchable';
-import { useKeyboardHeight } from './useKeyboardHeight';
+import { useBottomInset } from './useKeyboardHeight';
 
 export type SheetProps = OverlayProps & {
   /** Draws the usual head: the title in the middle, a round close button at the right. */
@@ -24,8 +24,8 @@ export type SheetProps = OverlayProps & {
 
 /** The app's bottom sheet. */
 export function Sheet({ title, header, footer, height, scroll = true, contentStyle, style, children, ...overlay }: SheetProps) {
-  const { top, bottom } = useSafeAreaInsets();
-  const rest = useKeyboardHeight() ? 0 : bottom;
+  const { top } = useSafeAreaInsets();
+  const rest = useBottomInset();
   const content = [styles.content, { paddingBottom: footer ? 16 : 16 + rest }, contentStyle];
   return (
     <Overlay

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Keyboard, type KeyboardEvent } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 /** How much of the screen the keyboard covers; 0 while it is away. */
 export function useKeyboardHeight() {
@@ -19,4 +20,11 @@ export function useKeyboardHeight() {
     };
   }, []);
   return height;
+}
+
+/** What the system's own buttons take of a bar at the lower edge; nothing while the keyboard covers them. */
+export function useBottomInset() {
+  const { bottom } = useSafeAreaInsets();
+  const isCovered = useKeyboardHeight() > 0;
+  return isCovered ? 0 : bottom;
 }

@@ -2,12 +2,11 @@ import { useIsFocused } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { Easing, useAnimatedStyle, withTiming } from 'react-native-reanimated';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ColorEnum } from '#/services/colors';
 import { AppText } from '#/UIComponents/AppText';
 import { KeyboardScrollView } from '#/UIComponents/KeyboardScrollView';
 import { TitleBackHeader } from '#/UIComponents/TitleBackHeader';
-import { useKeyboardHeight } from '#/UIComponents/useKeyboardHeight';
+import { useBottomInset } from '#/UIComponents/useKeyboardHeight';
 
 type Props = {
   /** A bare back arrow by default */
@@ -19,11 +18,10 @@ type Props = {
 
 /** A white page with a form. */
 export function FormPage({ header = <TitleBackHeader style={styles.bare} />, footer, children }: Props) {
-  const { bottom } = useSafeAreaInsets();
+  const bottom = useBottomInset();
   const isInFront = useIsFocused();
-  const isTyping = useKeyboardHeight() > 0;
   // With the keyboard up, the buttons stand right on it.
-  const floor = useAnimatedStyle(() => ({ height: withTiming(isTyping ? 0 : bottom, { duration: 50, easing: Easing.ease }) }));
+  const floor = useAnimatedStyle(() => ({ height: withTiming(bottom, { duration: 50, easing: Easing.ease }) }));
   return (
     <View style={styles.page}>
       {header}

@@ -1,11 +1,11 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ColorEnum } from '#/services/colors';
 import { Actions, type ScreenProps } from '#/services/navigation';
 import { AboveKeyboard } from '#/UIComponents/AboveKeyboard';
 import { FormLabel } from '#/UIComponents/Form/FormLabel';
 import { Touchable } from '#/UIComponents/Touchable';
+import { useBottomInset } from '#/UIComponents/useKeyboardHeight';
 import { VectorIcon } from '#/UIComponents/VectorIcon';
 import { BlockEditorHeader } from '../../components/blocks/BlockEditorHeader';
 import { BlockFooter } from '../../components/blocks/BlockFooter';
@@ -19,7 +19,7 @@ export function HTMLEditor({ name, label, required, placeholder, action, initVal
   const editor = useRef<RichTextEditorHandle>(null);
   const [focused, setFocused] = useState(true);
   const [active, setActive] = useState<TextAction[]>([]);
-  const { bottom } = useSafeAreaInsets();
+  const bottom = useBottomInset();
 
   useUnfinished(() => {
     const html = editor.current?.known() ?? initValue;

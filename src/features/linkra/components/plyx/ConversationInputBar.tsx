@@ -1,6 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { storage } from '#/platform/storage';
 import { ColorEnum } from '#/services/colors';
 import type { Id } from '#/services/dataServices/wire';
@@ -12,7 +11,7 @@ import { SvgIcon } from '#/UIComponents/Icon';
 import { Touchable } from '#/UIComponents/Touchable';
 import { TourStep, useTour } from '#/UIComponents/Tour';
 import { TourTooltip } from '#/UIComponents/TourTooltip';
-import { useKeyboardHeight } from '#/UIComponents/useKeyboardHeight';
+import { useBottomInset } from '#/UIComponents/useKeyboardHeight';
 import { useDraft } from '../../hooks/useDraft';
 import { sendText } from '../../sending';
 import { medalActions } from '../../state/medalState';
@@ -30,8 +29,7 @@ type ConversationInputBarProps = {
 export function ConversationInputBar({ employer_id, initialText, onReplyMessageSuccess, canGiveMedal }: ConversationInputBarProps) {
   const dispatch = useAppDispatch();
   const { employer, conversation_id, conversation } = useAppSelector(state => state.chatState);
-  const { bottom } = useSafeAreaInsets();
-  const isKeyboardUp = useKeyboardHeight() > 0;
+  const bottom = useBottomInset();
   const [isFocused, setFocused] = useState(false);
   const [text, setText] = useDraft(employer_id);
   const take = useEffectEvent(setText);
@@ -48,7 +46,7 @@ export function ConversationInputBar({ employer_id, initialText, onReplyMessageS
     if (conversation?.is_multiple_way) dispatch(medalActions.setCanGiveMedal({ canGiveMedal: Boolean(employer.employer_pro) }));
   };
   return (
-    <View style={[styles.bar, { paddingBottom: 8 + (isKeyboardUp ? 0 : bottom) }]}>
+    <View style={[styles.bar, { paddingBottom: 8 + bottom }]}>
       <GrowingInput
         value={text}
         onChangeText={setText}

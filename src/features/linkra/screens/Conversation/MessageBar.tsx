@@ -1,10 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ColorEnum } from '#/services/colors';
 import type { Id } from '#/services/dataServices/wire';
 import { getState } from '#/services/store/current';
 import { Touchable } from '#/UIComponents/Touchable';
-import { useKeyboardHeight } from '#/UIComponents/useKeyboardHeight';
+import { useBottomInset } from '#/UIComponents/useKeyboardHeight';
 import { VectorIcon } from '#/UIComponents/VectorIcon';
 import { GrowingInput } from '../../components/GrowingInput';
 import { isRequest, trackRequestRead } from '../../requests';
@@ -13,8 +12,7 @@ import { sendText } from '../../sending';
 type MessageBarProps = { text: string; onChangeText: (text: string) => void; employer_id: Id };
 
 export function MessageBar({ text, onChangeText, employer_id }: MessageBarProps) {
-  const { bottom } = useSafeAreaInsets();
-  const isTyping = useKeyboardHeight() > 0;
+  const paddingBottom = useBottomInset();
   const _onSend = () => {
     if (!text.trim()) return;
     trackingUserFirstReply(employer_id);
@@ -22,7 +20,7 @@ export function MessageBar({ text, onChangeText, employer_id }: MessageBarProps)
     onChangeText('');
   };
   return (
-    <View style={[styles.bar, { paddingBottom: isTyping ? 0 : bottom }]}>
+    <View style={[styles.bar, { paddingBottom }]}>
       <GrowingInput
         value={text}
         onChangeText={onChangeText}
