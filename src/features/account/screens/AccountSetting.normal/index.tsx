@@ -12,6 +12,7 @@ import { moderateScale, verticalScale } from '#/services/scaling';
 import { useAppDispatch, useAppSelector } from '#/services/store/hooks';
 import { uiActions } from '#/services/store/uiState';
 import { AppText } from '#/UIComponents/AppText';
+import { BelowFold } from '#/UIComponents/BelowFold';
 import { SvgIcon } from '#/UIComponents/Icon';
 import { Touchable } from '#/UIComponents/Touchable';
 import { AppVersionLine } from '../../components/AppVersionLine';
@@ -55,23 +56,25 @@ export function AccountSettingNormal({ turnOnFindJobSuccess }: ScreenProps<'Acco
             <JobSeekingStatus hasTurnedOn={turnOnFindJobSuccess} />
           </>
         )}
-        <AccountSectionTitle title="Quản lý tìm việc" />
-        <JobSearchManagement />
-        <NearbyJobsBanner />
-        <View style={styles.separator} />
-        <AccountSectionTitle title="Tiện ích" />
-        <AccountToolList />
-        <View style={styles.separator} />
-        {profile && (
-          <>
-            <AccountSectionTitle title="Cài đặt tài khoản" />
-            <AccountSettingLinks />
-            <View style={styles.separator} />
-          </>
-        )}
-        <AccountSectionTitle title="Chính sách và hỗ trợ" />
-        <PolicySupportLinks />
-        <Footer isSignedIn={Boolean(profile)} />
+        <BelowFold>
+          <AccountSectionTitle title="Quản lý tìm việc" />
+          <JobSearchManagement />
+          <NearbyJobsBanner />
+          <View style={styles.separator} />
+          <AccountSectionTitle title="Tiện ích" />
+          <AccountToolList />
+          <View style={styles.separator} />
+          {profile && (
+            <>
+              <AccountSectionTitle title="Cài đặt tài khoản" />
+              <AccountSettingLinks />
+              <View style={styles.separator} />
+            </>
+          )}
+          <AccountSectionTitle title="Chính sách và hỗ trợ" />
+          <PolicySupportLinks />
+          <Footer isSignedIn={Boolean(profile)} />
+        </BelowFold>
       </Animated.ScrollView>
       {profile ? <ProfileCard profile={profile} offset={offset} /> : <GuestCard />}
     </View>
