@@ -101,7 +101,8 @@ type StickyTabsProps = {
 
 const styles = StyleSheet.create({
   sticky: { position: 'absolute', top: 0, right: 0, left: 0, zIndex: 2, paddingTop: statusBarHeight, backgroundColor: ColorEnum.white },
-  hidden: { zIndex: -1, opacity: 0, pointerEvents: 'none' },
+  // Always on top: phones put a new order of views into effect by taking the page out of the window, and the finger would lose it.
+  hidden: { opacity: 0, pointerEvents: 'none' },
   fill: { flex: 1 },
   // Even a short tab can be scrolled until its bar sticks.
   tab: { minHeight: screenHeight - statusBarHeight - 100 },

@@ -102,7 +102,7 @@ function ZoomablePicture({ picture: { image, caption }, isShown, onEnlarge }: Zo
   }));
   return (
     <GestureDetector gesture={Gesture.Simultaneous(pinch, drag, doubleTap)}>
-      <View style={[styles.picture, { width }]} aria-hidden={!isShown}>
+      <View collapsable={false} style={[styles.picture, { width }]} aria-hidden={!isShown}>
         <Animated.View style={[StyleSheet.absoluteFill, style]}>
           <Image
             source={image}

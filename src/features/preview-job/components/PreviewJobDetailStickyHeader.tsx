@@ -17,7 +17,8 @@ export function PreviewJobDetailStickyHeader({ offset, headerHeight, ownHeight, 
   const { jobDetailInfo } = useGetDataPreviewJobDetail();
   const place = useAnimatedStyle(() => {
     const isShown = offset.get() >= headerHeight.get() - ownHeight.get();
-    return { opacity: isShown ? 1 : 0, zIndex: isShown ? 1 : -1 };
+    // Out of reach rather than behind the page: for a new order of views, phones take the page out of the window while it scrolls.
+    return { opacity: isShown ? 1 : 0, transform: [{ translateY: isShown ? 0 : -ownHeight.get() }] };
   });
   return (
     <Animated.View style={[styles.header, place]} onLayout={({ nativeEvent }) => ownHeight.set(nativeEvent.layout.height)}>

@@ -87,7 +87,7 @@ type PageProps = { attachment: ProfileAttachment; isShown: boolean; onPressLink:
 function Page({ attachment: { type, url, image_url, title, description }, isShown, onPressLink }: PageProps) {
   const isLink = type === 'link';
   return (
-    <View aria-hidden={!isShown}>
+    <View collapsable={false} aria-hidden={!isShown}>
       <View style={styles.media}>
         {type !== 'video' && (
           <FallbackImage source={{ uri: image_url }} resizeMode="contain" fallbackResizeMode="contain" style={styles.fill} />

@@ -67,7 +67,7 @@ export function MiniDashboard({ containerStyle, ref }: MiniDashboardProps) {
 
 const styles = StyleSheet.create({
   column: { gap: 16 },
-  body: { position: 'absolute', top: 0, right: 0, left: 0, zIndex: 1 },
-  hidden: { zIndex: 0, opacity: 0, pointerEvents: 'none' },
+  body: { position: 'absolute', top: 0, right: 0, left: 0 },
+  hidden: { opacity: 0, pointerEvents: 'none' },
   side: { marginHorizontal: 16 },
 });
