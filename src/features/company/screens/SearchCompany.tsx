@@ -70,6 +70,8 @@ function Results({ keyword }: { keyword: string }) {
       )}
       keyExtractor={({ id }) => String(id)}
       showsVerticalScrollIndicator={false}
+      // The keyboard would keep the last companies out of sight.
+      keyboardDismissMode="on-drag"
       isLoading={isLoading}
       skeleton={<CompanyListSkeleton />}
       isLoadingMore={isLoadingMoreCompany}

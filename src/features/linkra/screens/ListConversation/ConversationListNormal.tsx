@@ -48,7 +48,12 @@ export function ConversationListNormal() {
       {consent === 'unknown' ? (
         <ActivityIndicator size="large" color={ColorEnum.main} style={styles.spinner} />
       ) : (
-        <ScrollView showsVerticalScrollIndicator={false} keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
+        <ScrollView
+          showsVerticalScrollIndicator={false}
+          keyboardShouldPersistTaps="handled"
+          keyboardDismissMode="on-drag"
+          contentContainerStyle={styles.page}
+        >
           <View>
             <AppText style={styles.slogan}>New way to follow up your chance.</AppText>
             <AppText style={[styles.slogan, styles.accent]}>More engage, more success.</AppText>
