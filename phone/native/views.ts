@@ -22,6 +22,7 @@ type Props = {
   lineHeight?: number;
   numberOfLines?: number;
   text?: string;
+  d?: string;
   accessibilityLabel?: string;
   onLayout?: unknown;
   scrollEnabled?: boolean;
@@ -73,7 +74,10 @@ const greetings: Record<string, [type: string, event: object]> = {
 
 function copy(view: View, children: View[], props?: Props): View {
   const next = { ...view, children, props: props ? { ...view.props, ...props } : view.props };
-  if (props && view.name === 'RCTView' && holdsTogether(view.props) !== holdsTogether(next.props)) replanted.push(next);
+  if (props && view.name === 'RCTView') {
+    if (holdsTogether(view.props) !== holdsTogether(next.props)) replanted.push(next);
+    else if (view.props.zIndex !== next.props.zIndex) reordered.push(next);
+  }
   return next;
 }
 const nowhere: Layout = { x: 0, y: 0, width: 0, height: 0 };
@@ -165,6 +169,16 @@ export const strayTexts = () =>
   textViews()
     .filter(([, parent]) => !/Text|Paragraph/.test(parent.name))
     .map(([view]) => textOf(view));
+
+/** Lines with something else than commands and numbers, such as "NaN": browsers leave them out, Android ends the app. */
+export function brokenLines() {
+  const lines = Array.from(walk()).flatMap(([{ name, props }]) => (name === 'RNSVGPath' && props.d ? [props.d] : []));
+  return lines.filter(line => !/^M[MZLHVCSQTAE\d\s.,+-]*$/i.test(line));
+}
+
+const reordered: View[] = [];
+/** Views that changed their `zIndex`: to put them in their new place, phones take those around them out of the window and back. */
+export const restacked = () => reordered.splice(0).map(view => textOf(view).slice(0, 80));
 
 const replanted: View[] = [];
 /** React Native gives a view's children to its parent unless one of these is set (ViewShadowNode.cpp). */

@@ -1,4 +1,19 @@
-import { console, engine, later, misplaced, pause, press, sees, startApp, strayTexts, texts, uprooted, wedged } from '../native';
+import {
+  brokenLines,
+  console,
+  engine,
+  later,
+  misplaced,
+  pause,
+  press,
+  restacked,
+  sees,
+  startApp,
+  strayTexts,
+  texts,
+  uprooted,
+  wedged,
+} from '../native';
 
 /** Plays a scenario once the app's code is there, and ends the phone: with 1 when something was broken. */
 export function play(scenario: () => Promise<void>) {
@@ -32,6 +47,8 @@ export function lookForFaults() {
   for (const text of strayTexts()) fault(`"${text}" stands outside <Text>`);
   for (const text of wedged()) fault(`"${text}" cannot be scrolled: it needs nestedScrollEnabled`);
   for (const text of misplaced()) fault(`"${text}" scrolls over the header: its elevation needs a parent with \`collapsable={false}\``);
+  for (const line of brokenLines()) fault(`"${line.slice(0, 80)}" cannot be drawn, which ends the app on Android`);
+  for (const text of restacked()) fault(`"${text}" changed its zIndex: what lies around it left the window and came back`);
   for (const name of uprooted()) fault(`${name} left the window and came back`);
 }
 
