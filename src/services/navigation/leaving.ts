@@ -30,6 +30,15 @@ export function whenInFront(form: string, act: (place: Place, below?: Stack['rou
 
 export const close: Leaving = form => whenInFront(form, place => navigationRef.dispatch({ ...StackActions.pop(), ...place }));
 
+/** Closes the form and hands the result to the screen below. */
+export const closeWith =
+  (result: object): Leaving =>
+  form =>
+    whenInFront(form, (place, below) => {
+      if (below) navigationRef.dispatch({ ...CommonActions.setParams(result), source: below.key, target: place.target });
+      close(form);
+    });
+
 /**
  * Finds the form that asks for a change: the route in front, unless its key is given. Gives what lets it go later, which
  * tells whether there was anything to let go.

@@ -19,6 +19,7 @@ jest.mock('#/services/navigation/loading', () => ({
 jest.mock('#/services/navigation/service', () => ({
   ...jest.requireActual('#/services/navigation/service'),
   reset: (name: string) => mockSeen.stacks.push(name),
+  getStateNavigation: () => ({ key: 'stack', routes: [{ key: 'sign-in', name: 'AuthScreen' }] }),
 }));
 
 let app: Awaited<ReturnType<typeof startApp>>;

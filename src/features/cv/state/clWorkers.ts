@@ -6,7 +6,7 @@ import { dataServices } from '#/services/dataServices';
 import type { Id, Reply } from '#/services/dataServices/wire';
 import type { ApiResult } from '#/services/http/request';
 import { Actions, getStateNavigation, navigate, ScreenName } from '#/services/navigation';
-import { close } from '#/services/navigation/leaving';
+import { close, whenInFront } from '#/services/navigation/leaving';
 import { ask, behindLoading } from '#/services/store/ask';
 import { change, sayWhy } from '#/services/store/change';
 import { select } from '#/services/store/effects';
@@ -114,21 +114,21 @@ function* save(request: (letter: CLState) => Promise<ApiResult<Reply>>, { cl_id,
   const editor = editorKey();
   const letter = yield* select(state => state.clState);
   const reply = yield* behindLoading(() => send(nameOf(cl_id), () => request(letter)));
-  const isStillOpen = editor !== undefined && editor === editorKey();
   if (!reply.ok) {
     sayWhy(reply, failure);
-    if (isStillOpen) yield* put(clActions.saveFailed());
+    if (editor && editor === editorKey()) yield* put(clActions.saveFailed());
   }
-  return { isSaved: reply.ok, isStillOpen, editor };
+  return { isSaved: reply.ok, editor };
 }
 
 const watchCreateCL = watch(clActions.createCL, function* () {
   const failure = 'Đã xảy ra lỗi trong quá trình tạo Cover letter, vui lòng kiểm tra và thử lại';
-  const { isSaved, isStillOpen } = yield* save(letter => CL.createCL(letter.lang, letter), { failure });
+  const { isSaved, editor } = yield* save(letter => CL.createCL(letter.lang, letter), { failure });
   if (!isSaved) return;
   trackingEvent(gaEvents.CREATE_COVER_LETTER);
   showMessage('Tạo Cover letter thành công', 'success');
-  if (isStillOpen) showLetters(yield* select(isPlyxMode));
+  const isPlyx = yield* select(isPlyxMode);
+  if (editor) whenInFront(editor, () => showLetters(isPlyx));
   yield* put(userActions.refreshCLs());
   void utilities.showRatingApp();
 });
@@ -141,14 +141,14 @@ function showLetters(isPlyx: boolean) {
 }
 
 const watchEditCL = watch(clActions.editCL, function* ({ payload: { cl_id } }) {
-  const { isSaved, isStillOpen, editor } = yield* save(
+  const { isSaved, editor } = yield* save(
     letter => CL.editCL(cl_id, { ...letter, color: letter.color || letter.clStructure.initialData?.color }),
     { cl_id },
   );
   if (!isSaved) return;
   trackingEvent(gaEvents.EDIT_COVER_LETTER);
   showMessage('Sửa Cover Letter thành công', 'success');
-  if (editor && isStillOpen) close(editor);
+  if (editor) close(editor);
   yield* put(userActions.refreshCLs());
 });
 

@@ -4,8 +4,10 @@ import { dataServices } from '#/services/dataServices';
 import { isExplained } from '#/services/http/replies';
 import type { ApiResult } from '#/services/http/request';
 import { Actions, currentScreen, getStateNavigation, navigate, replace, ScreenName } from '#/services/navigation';
+import { routeInFront, whenInFront } from '#/services/navigation/leaving';
 import { ask, behindLoading } from '#/services/store/ask';
 import { sayWhy } from '#/services/store/change';
+import { getState } from '#/services/store/current';
 import { select, waitFor } from '#/services/store/effects';
 import { isPlyxMode, isSignedIn } from '#/services/store/hooks';
 import { watch, watchAll } from '#/services/store/runner';
@@ -226,12 +228,14 @@ type Save = { sent: CVState; cv_id?: Id; request: () => Promise<ApiResult>; succ
 /** The user may go on while a save is on its way, so the editor closes only while it shows the saved CV. */
 function* save({ sent, cv_id, request, success, refusal }: Save): SagaGenerator<boolean> {
   const sentAt = Date.now();
+  const editor = routeInFront()?.key;
   const reply = yield* behindLoading(() => send(nameOf(cv_id), request));
   if (reply.ok) {
     showMessage(success, 'success');
     const now = yield* select(state => state.cvState);
     yield* call(() => settleDraft(sent, sentAt, now, cv_id).catch(() => {}));
-    if (now.opened === sent.opened) yield* closeEditor();
+    const isPlyx = yield* select(isPlyxMode);
+    if (editor) whenInFront(editor, () => getState()?.cvState.opened === sent.opened && showCVs(isPlyx));
     yield* put(userActions.refreshCVs());
     yield* put(userActions.getUserInfo());
   } else {
@@ -256,12 +260,9 @@ const contentOf = ({ cvoData, cvTitle, color, font, fontsize, spacing, lang }: C
   JSON.stringify([cvoData, cvTitle, color, font, fontsize, spacing, lang]);
 
 /** Back to the user's CVs. */
-function* closeEditor(): SagaGenerator<void> {
-  const isPlyx = yield* select(isPlyxMode);
-  const routes = getStateNavigation()?.routes.map(({ name }) => name) ?? [];
-  if (!routes.includes(ScreenName.PreviewCV) && !routes.includes(ScreenName.CreateCVScreen)) return;
+function showCVs(isPlyx: boolean) {
   // Opened above the editor, the list would lead back into it.
-  if (isPlyx && !routes.includes(ScreenName.CreateCV)) navigate('bottomTabs');
+  if (isPlyx && !getStateNavigation()?.routes.some(({ name }) => name === ScreenName.CreateCV)) navigate('bottomTabs');
   utilities.navigateCVAndProfile(isPlyx);
 }
 

@@ -3,6 +3,7 @@ import { userActions } from '#/features/user/state/userState';
 import { gaEvents, trackingEvent } from '#/services/analytics';
 import { dataServices } from '#/services/dataServices';
 import { currentScreen, getStateNavigation, pop, ScreenName } from '#/services/navigation';
+import { closeWith } from '#/services/navigation/leaving';
 import { ask } from '#/services/store/ask';
 import { change, sayWhy } from '#/services/store/change';
 import { select } from '#/services/store/effects';
@@ -92,9 +93,9 @@ const watchGetJobDetail = watch(jobActions.getJobDetail, function* ({ payload: {
 });
 
 const watchReportJob = watch(jobActions.reportJob, function* ({ payload: { jobId, ...report } }) {
-  if (!(yield* change(() => jobs.reportJob({ job_id: jobId, ...report }), 'Đã có lỗi xảy ra trong chương trình'))) return;
-  trackingEvent(gaEvents.SEND_REPORT_JOB, { jobId });
-  if (currentScreen() === ScreenName.ReportJob) pop({ reportJobSuccess: true });
+  const send = () => jobs.reportJob({ job_id: jobId, ...report });
+  const leavings = { ReportJob: closeWith({ reportJobSuccess: true }) };
+  if (yield* change(send, 'Đã có lỗi xảy ra trong chương trình', leavings)) trackingEvent(gaEvents.SEND_REPORT_JOB, { jobId });
 });
 
 const watchGetLevelCompetition = watch(jobActions.getLevelCompetition, function* ({ payload: { jobId, free, suitable_only } }) {

@@ -1,5 +1,10 @@
+import { StackActions } from '@react-navigation/native';
 import type { Action } from '@reduxjs/toolkit';
 import { startStage } from '#/app/testStage';
+import { authActions } from '#/features/auth/state/authState';
+import { clActions } from '#/features/cv/state/clState';
+import { cvActions } from '#/features/cv/state/cvState';
+import { jobActions } from '#/features/jobs/state/jobState';
 import { jobNotificationActions } from '#/features/notification/state/jobNotificationState';
 import { otherActions } from '#/features/survey/state/otherState';
 import type { EmailSettings } from '../model';
@@ -124,6 +129,41 @@ test.each(changes)('$change.type', async ({ change, screen, closes, done, failur
   const lost = jest.spyOn(globalThis, 'fetch').mockRejectedValue(new TypeError('Failed to fetch'));
   expect(await make(change, screen)).toEqual([failure ? [noReply, failure] : [noReply], screen]);
   lost.mockRestore();
+});
+
+const tab = (screen: string, params?: object) => [['bottomTabs', params ? { screen, params } : { screen }]];
+test.each<[Action, form: string, then: unknown[]]>([
+  [
+    jobActions.reportJob({ jobId: 1, content: 'Sai', fullname: '', email: '', phone: '', address: '' }),
+    'ReportJob',
+    ['bottomTabs', 'AuthScreen', ['JobDetail', { reportJobSuccess: true }]],
+  ],
+  [userActions.requestDeleteAccount({ email: 'a', phone: '1', reason: 'b', type_request: 1 }), 'InactiveAccount', tab('AccountSettings')],
+  [authActions.confirmForgotPassword({ email: 'a', code: '1', password: 'b' }), 'ConfirmCode', ['bottomTabs', 'AuthScreen']],
+  [clActions.createCL(), 'CreateCLScreen', tab('CreateCV', { tabIndex: 1 })],
+  [cvActions.createCV({}), 'PreviewCV', tab('CreateCV')],
+])('$type leaves the user where they have gone meanwhile, and its form as soon as it is seen again', async (change, form, then) => {
+  app.show('AuthScreen', 'JobDetail', form);
+  await app.rules([{ method: 'POST', path: '/*', delay: 50, body: { status: 'success' } }]);
+  app.dispatch(change);
+  app.navigate(StackActions.push('Term'));
+  await app.settle();
+  await new Promise(resolve => setTimeout(resolve, 400));
+  await app.rules([]);
+  expect(app.names().slice(0, 5)).toEqual(['bottomTabs', 'AuthScreen', 'JobDetail', form, 'Term']);
+  while (app.names().includes('Term')) app.navigate(StackActions.pop());
+  await new Promise(resolve => setTimeout(resolve, 50));
+  expect(app.names()).toEqual(then);
+});
+
+test('two presses ask once to have the account deleted', async () => {
+  app.show('DeleteAccount');
+  await app.forget();
+  const request = userActions.requestDeleteAccount({ email: 'a', phone: '1', reason: 'b', type_request: 0 });
+  app.dispatch(request);
+  app.dispatch(request);
+  await app.settle();
+  expect(await app.asked()).toEqual(['POST /user/request-delete-account']);
 });
 
 test('a screen also closes below the loader of other work', async () => {

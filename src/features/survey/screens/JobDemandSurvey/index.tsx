@@ -3,6 +3,8 @@ import { Image, Keyboard, StyleSheet, View } from 'react-native';
 import { ColorEnum } from '#/services/colors';
 import { configs } from '#/services/configs';
 import { images } from '#/services/images';
+import type { ScreenProps } from '#/services/navigation';
+import { close } from '#/services/navigation/leaving';
 import { useAppDispatch, useAppSelector } from '#/services/store/hooks';
 import { AppText } from '#/UIComponents/AppText';
 import { Button } from '#/UIComponents/Button';
@@ -21,11 +23,12 @@ const total = JOB_DEMAND_QUESTIONS.length;
 const movesOn = (question: number) => question >= 6 && question < total - 1;
 
 /** Fourteen questions about what matters in jobs. Every answer is kept at once, so that the survey can be left at any point. */
-export function JobDemandSurvey() {
+export function JobDemandSurvey({ route }: ScreenProps<'JobDemandSurvey'>) {
   const dispatch = useAppDispatch();
   const { currentQuestion: current, answers, customAnswers } = useAppSelector(state => state.jobDemandSurveyState);
   const halfway = useRef<SurveyModalHandle>(null);
   const exit = useRef<SurveyModalHandle>(null);
+  const leave = () => close(route.key);
   const step = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(step.current), []);
 
@@ -89,9 +92,9 @@ export function JobDemandSurvey() {
           />
         </KeyboardScrollView>
       </SurfaceContext>
-      <JobDemandSurveyIntroModal />
+      <JobDemandSurveyIntroModal onLeave={leave} />
       <JobDemandSurveyHalfwayModal ref={halfway} onConfirm={() => goTo(6)} />
-      <JobDemandSurveyExitModal ref={exit} />
+      <JobDemandSurveyExitModal onLeave={leave} ref={exit} />
     </View>
   );
 }
