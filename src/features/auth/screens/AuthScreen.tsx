@@ -17,20 +17,16 @@ import { SocialSignIn } from '../components/SocialSignIn';
 import { TermsConsent } from '../components/TermsConsent';
 import { authActions } from '../state/authState';
 
-export function AuthScreen({ afterLogin, preScreen, navigation, route }: ScreenProps<'AuthScreen'>) {
+export function AuthScreen({ afterLogin, preScreen, route }: ScreenProps<'AuthScreen'>) {
   const [hasConsent, setConsent] = useState(true);
   const isStacked = useNavigationState(({ routes }) => routes[0]?.key !== route.key);
-  // On its way out the screen takes no second press, which would close the one below.
-  const close = () => {
-    if (navigation.isFocused()) pop();
-  };
   const enterAsGuest = () => {
     trackingEvent(gaEvents.USE_AS_GUEST);
-    if (isStacked) close();
+    if (isStacked) pop();
     else reset('bottomTabs');
   };
   return (
-    <AuthPage title="Đăng nhập" onBack={isStacked ? close : undefined}>
+    <AuthPage title="Đăng nhập" onBack={isStacked ? () => pop() : undefined}>
       <EmailSignIn afterLogin={afterLogin} />
       <View style={styles.separator}>
         <View style={styles.line} />

@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
@@ -16,11 +15,7 @@ import { authActions } from '../state/authState';
 /** Asks before the sign-out, which then decides where the user goes. */
 export function ModalLogout() {
   const dispatch = useAppDispatch();
-  const navigation = useNavigation();
   const [isLeaving, setLeaving] = useState(false);
-  const close = () => {
-    if (navigation.isFocused()) pop();
-  };
   const leave = () => {
     // A second request would be refused, and end on the sign-in screen.
     if (isLeaving) return;
@@ -40,12 +35,12 @@ export function ModalLogout() {
           <AppText style={styles.title} role="heading">
             Đăng xuất
           </AppText>
-          <CloseButton onPress={close} />
+          <CloseButton onPress={() => pop()} />
         </View>
         <Image source={images.account_setting.mimzo_logout} style={styles.picture} resizeMode="contain" />
         <AppText style={styles.text}>Bạn chắc chắn muốn đăng xuất?</AppText>
         <View style={styles.buttons}>
-          <Button title="Hủy" kind="secondary" onPress={close} style={styles.button} />
+          <Button title="Hủy" kind="secondary" onPress={() => pop()} style={styles.button} />
           <Button title="Đăng xuất" kind="danger" isLoading={isLeaving} onPress={leave} style={styles.button} />
         </View>
       </View>

@@ -24,19 +24,14 @@ import { authActions } from '../state/authState';
 export function Register({ disableBack, afterLogin, preScreen, navigation, route }: ScreenProps<'Register'>) {
   const isFirst = useNavigationState(({ routes }) => routes[0]?.key === route.key);
   const isStacked = !isFirst && !disableBack;
-  // On its way out the screen takes no second press, which would close the one below.
-  const close = () => {
-    if (navigation.isFocused()) pop();
-  };
   const enterAsGuest = () => {
-    if (!navigation.isFocused()) return;
     trackingEvent(gaEvents.USE_AS_GUEST);
     // The sign-in screen below goes too.
     if (isStacked) navigation.dispatch(StackActions.pop(2));
     else reset('bottomTabs');
   };
   return (
-    <AuthPage title="Đăng ký tài khoản" onBack={isStacked ? close : undefined}>
+    <AuthPage title="Đăng ký tài khoản" onBack={isStacked ? () => pop() : undefined}>
       <Registration referer={preScreen} afterLogin={afterLogin} />
       <View style={styles.signIn}>
         <AppText style={styles.quiet}>Bạn đã có tài khoản?</AppText>

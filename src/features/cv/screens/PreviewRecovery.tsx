@@ -7,6 +7,7 @@ import { dataServices } from '#/services/dataServices';
 import { useRequests } from '#/services/http/lateness';
 import { answerTo, isExplained } from '#/services/http/replies';
 import { Actions, type ScreenProps } from '#/services/navigation';
+import { close } from '#/services/navigation/leaving';
 import { useAppDispatch, useAppSelector } from '#/services/store/hooks';
 import { utilities } from '#/services/utilities';
 import { BackHeader } from '#/UIComponents/BackHeader';
@@ -19,7 +20,7 @@ import type { RecoveryCVData } from '../model';
 import { cvActions } from '../state/cvState';
 
 /** Shows what was never saved, before the user decides about it. */
-export function PreviewRecovery({ needReplaceRoute, navigation }: ScreenProps<'PreviewRecovery'>) {
+export function PreviewRecovery({ needReplaceRoute, route }: ScreenProps<'PreviewRecovery'>) {
   const dispatch = useAppDispatch();
   const { cv_id, cvActionType } = useAppSelector(state => state.cvState);
   const { bottom } = useSafeAreaInsets();
@@ -27,9 +28,8 @@ export function PreviewRecovery({ needReplaceRoute, navigation }: ScreenProps<'P
 
   const begin = useRequests({ latest: true });
   const giveUp = useEffectEvent((message?: string) => {
-    if (!navigation.isFocused()) return;
     if (message) utilities.showMessage(message);
-    Actions.pop();
+    close(route.key);
   });
   useEffect(() => {
     const isLate = begin();

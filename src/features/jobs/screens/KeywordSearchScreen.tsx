@@ -1,9 +1,8 @@
-import { StackActions } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
-import { Keyboard, StyleSheet, type TextInput, View } from 'react-native';
+import { StyleSheet, type TextInput, View } from 'react-native';
 import { ColorEnum } from '#/services/colors';
 import { configs } from '#/services/configs';
-import type { ScreenProps } from '#/services/navigation';
+import { Actions, type ScreenProps } from '#/services/navigation';
 import { useAppSelector } from '#/services/store/hooks';
 import { AppText } from '#/UIComponents/AppText';
 import { Input } from '#/UIComponents/Form/Input';
@@ -12,13 +11,12 @@ import { KeyboardScrollView } from '#/UIComponents/KeyboardScrollView';
 import { Touchable } from '#/UIComponents/Touchable';
 import { VectorIcon } from '#/UIComponents/VectorIcon';
 import { KeywordSuggestionList, PopularKeywordList, RecentSearchList } from '../components/search/keywordLists';
-import { useGoBack } from '../components/search/useGoBack';
 import { useTyping } from '../components/search/useTyping';
 
 const searches = ['SearchScreen', 'FeaturedJobSearchScreen', 'AttractiveJobSearchScreen'] as const;
 
 /** Where a search begins. The screen that it opens does the searching. */
-export function KeywordSearchScreen({ keyword: given, to, filters, navigation }: ScreenProps<'KeywordSearchScreen'>) {
+export function KeywordSearchScreen({ keyword: given, to, filters }: ScreenProps<'KeywordSearchScreen'>) {
   const target = searches.find(name => name === to) ?? 'SearchScreen';
   const hasRecent = useAppSelector(state => state.userState.recentSearchs.length > 0);
   const start = typeof given === 'string' ? given : '';
@@ -26,10 +24,7 @@ export function KeywordSearchScreen({ keyword: given, to, filters, navigation }:
   useEffect(() => setText(start), [start]);
 
   const open = (keyword: string) => {
-    // The second press of a double one falls on the list that comes up after the first.
-    if (!navigation.isFocused()) return;
-    Keyboard.dismiss();
-    navigation.dispatch(StackActions.push(target, { keyword }));
+    Actions.push(target, { keyword });
     setText('');
   };
   return (
@@ -49,7 +44,6 @@ export function KeywordSearchScreen({ keyword: given, to, filters, navigation }:
 }
 
 function KeywordBox({ text, onChange, onSubmit }: KeywordBoxProps) {
-  const goBack = useGoBack();
   const input = useRef<TextInput>(null);
   const { isTyping, ...typing } = useTyping();
   const clear = () => {
@@ -58,7 +52,7 @@ function KeywordBox({ text, onChange, onSubmit }: KeywordBoxProps) {
   };
   return (
     <View style={styles.header}>
-      <Touchable aria-label="Quay lại" onPress={goBack}>
+      <Touchable aria-label="Quay lại" onPress={() => Actions.pop()}>
         <VectorIcon kind="light" name="arrow-left" size={22} color={ColorEnum.gray700} />
       </Touchable>
       <View style={[styles.box, isTyping && styles.focused]}>

@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { Image, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { ColorEnum } from '#/services/colors';
@@ -9,7 +8,6 @@ import { Button } from '#/UIComponents/Button';
 
 /** Thanks for a report. */
 export function ReportJobSuccessModal({ onClose = pop }: ModalProps<'ReportJobSuccessModal'>) {
-  const navigation = useNavigation();
   return (
     <SafeAreaView style={styles.screen}>
       <View style={styles.card} role="dialog" aria-modal>
@@ -21,7 +19,7 @@ export function ReportJobSuccessModal({ onClose = pop }: ModalProps<'ReportJobSu
           Cảm ơn bạn! Velka sẽ tiến hành xác minh thông tin trong vòng 3 ngày làm việc gần nhất. Velka sẽ có phản hồi chính thức lại cho bạn
           qua điện thoại hoặc email.
         </AppText>
-        <Button title="Đóng" size="medium" onPress={() => navigation.isFocused() && onClose()} style={styles.button} />
+        <Button title="Đóng" size="medium" onPress={() => onClose()} style={styles.button} />
       </View>
     </SafeAreaView>
   );

@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
@@ -14,14 +13,9 @@ import { Button } from '#/UIComponents/Button';
 /** Invites the user to allow notifications where the system has them switched off. */
 export function NotificationPermissionModal({ onConfirm = openSettings, onCancel = pop }: ModalProps<'NotificationPermissionModal'>) {
   const dispatch = useAppDispatch();
-  const navigation = useNavigation();
   useEffect(() => {
     dispatch(companyListActions.showModalNotificationPermission());
   }, [dispatch]);
-  // A second press would close the screen below.
-  const once = (act: () => void) => () => {
-    if (navigation.isFocused()) act();
-  };
   return (
     <SafeAreaView style={styles.screen}>
       <View style={styles.card} role="dialog" aria-modal>
@@ -36,8 +30,8 @@ export function NotificationPermissionModal({ onConfirm = openSettings, onCancel
           Vui lòng vào<AppText style={styles.emphasis}> Cài đặt </AppText>để điều chỉnh cấu hình thông báo
         </AppText>
         <View style={styles.buttons}>
-          <Button title="Từ chối" kind="secondary" onPress={once(onCancel)} style={styles.button} />
-          <Button title="Cho phép" onPress={once(onConfirm)} style={styles.button} />
+          <Button title="Từ chối" kind="secondary" onPress={() => onCancel()} style={styles.button} />
+          <Button title="Cho phép" onPress={() => onConfirm()} style={styles.button} />
         </View>
       </View>
     </SafeAreaView>

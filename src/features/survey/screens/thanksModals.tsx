@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { Image, StyleSheet, View } from 'react-native';
 import { ColorEnum } from '#/services/colors';
 import { images } from '#/services/images';
@@ -18,11 +17,6 @@ export const DoneTopicSurveyModal = ({ onClose }: ThanksProps) => (
 
 /** The end of a survey. */
 function Thanks({ text, onClose = pop }: ThanksProps & { text: string }) {
-  const navigation = useNavigation();
-  // A second press would close the screen below.
-  const close = () => {
-    if (navigation.isFocused()) onClose();
-  };
   return (
     <View style={styles.screen}>
       <View style={styles.card} role="dialog" aria-modal>
@@ -31,7 +25,7 @@ function Thanks({ text, onClose = pop }: ThanksProps & { text: string }) {
           Hoàn thành khảo sát
         </AppText>
         <AppText style={styles.text}>{text}</AppText>
-        <Button title="Đóng" onPress={close} />
+        <Button title="Đóng" onPress={() => onClose()} />
       </View>
     </View>
   );

@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { ColorEnum } from '#/services/colors';
@@ -8,7 +7,6 @@ import { Button } from '#/UIComponents/Button';
 
 /** The request has arrived; nothing has happened to the account yet. */
 export function RequestDeleteAccountSuccessModal({ type_request }: ModalProps<'RequestDeleteAccountSuccessModal'>) {
-  const navigation = useNavigation();
   return (
     <SafeAreaView style={styles.screen}>
       <View style={styles.card} role="dialog" aria-modal>
@@ -19,7 +17,7 @@ export function RequestDeleteAccountSuccessModal({ type_request }: ModalProps<'R
           Vì lý do bảo mật, yêu cầu {type_request ? 'vô hiệu hóa' : 'xóa'} tài khoản của bạn sẽ được kiểm tra và xử lý bởi hệ thống trong
           vòng 72 giờ
         </AppText>
-        <Button title="Đóng" onPress={() => navigation.isFocused() && pop()} />
+        <Button title="Đóng" onPress={() => pop()} />
       </View>
     </SafeAreaView>
   );

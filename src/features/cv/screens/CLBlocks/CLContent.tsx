@@ -15,7 +15,7 @@ import { validateCLContent } from '../../schemas';
 import { BlockForm, CLField } from './BlockForm';
 
 /** What the letter says. Its body is written on a screen of its own, which hands it back as `content`. */
-export function CLContent({ clLanguage = 'vi', content, navigation }: ScreenProps<'CLContent'>) {
+export function CLContent({ clLanguage = 'vi', content }: ScreenProps<'CLContent'>) {
   const texts = language[clLanguage];
   const stored = useAppSelector(({ clState }) => clState.cvoData.content);
   const [body, setBody] = useState(stored?.body ?? '');
@@ -30,7 +30,6 @@ export function CLContent({ clLanguage = 'vi', content, navigation }: ScreenProp
     resolver: yupResolver(validateCLContent),
   });
   const save = handleSubmit(values => {
-    if (!navigation.isFocused()) return;
     utilities.setCLData('content', { ...values, body });
     Actions.pop();
   });

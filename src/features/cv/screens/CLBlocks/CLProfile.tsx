@@ -9,7 +9,7 @@ import { validateCLProfile } from '../../schemas';
 import { BlockForm, CLField } from './BlockForm';
 
 /** Who the letter is from. */
-export function CLProfile({ clLanguage = 'vi', navigation }: ScreenProps<'CLProfile'>) {
+export function CLProfile({ clLanguage = 'vi' }: ScreenProps<'CLProfile'>) {
   const texts = language[clLanguage];
   const profile = useAppSelector(({ clState }) => clState.cvoData.profile);
   const { control, handleSubmit } = useForm<Values>({
@@ -18,7 +18,6 @@ export function CLProfile({ clLanguage = 'vi', navigation }: ScreenProps<'CLProf
     resolver: yupResolver(validateCLProfile),
   });
   const save = handleSubmit(values => {
-    if (!navigation.isFocused()) return;
     // The photo may have come while the form was open.
     utilities.setCLData('profile', { ...values, avatar: profile?.avatar });
     Actions.pop();

@@ -8,7 +8,7 @@ import { validateCLReceiver } from '../../schemas';
 import { BlockForm, CLField } from './BlockForm';
 
 /** Who the letter goes to. */
-export function CLReceiver({ clLanguage = 'vi', navigation }: ScreenProps<'CLReceiver'>) {
+export function CLReceiver({ clLanguage = 'vi' }: ScreenProps<'CLReceiver'>) {
   const texts = language[clLanguage];
   const receiver = useAppSelector(({ clState }) => clState.cvoData.receiver);
   const { control, handleSubmit } = useForm<Values>({
@@ -17,7 +17,6 @@ export function CLReceiver({ clLanguage = 'vi', navigation }: ScreenProps<'CLRec
     resolver: yupResolver(validateCLReceiver),
   });
   const save = handleSubmit(values => {
-    if (!navigation.isFocused()) return;
     utilities.setCLData('receiver', values);
     Actions.pop();
   });

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import type { CLTemplate } from '#/features/upload-cv/model';
 import { ColorEnum } from '#/services/colors';
 import { images } from '#/services/images';
-import { Actions, type ScreenProps } from '#/services/navigation';
+import { Actions } from '#/services/navigation';
 import { useAppDispatch, useAppSelector } from '#/services/store/hooks';
 import { LoadingView } from '#/UIComponents/LoadingView';
 import { NavBar } from '#/UIComponents/NavBar';
@@ -11,12 +11,12 @@ import { clActions } from '../../state/clState';
 import { TemplateCarousel } from './TemplateCarousel';
 
 /** Gives the open letter another template. It comes back as it was saved. */
-export function ChangeCLTemplate({ navigation }: ScreenProps<'ChangeCLTemplate'>) {
+export function ChangeCLTemplate() {
   const dispatch = useAppDispatch();
   const { clTemplates, isLoadingClTemplate, loadingFailed, lang, cl_id } = useAppSelector(state => state.clState);
 
   const selectCL = (template: CLTemplate, selectedColor: number) => {
-    if (cl_id === null || !navigation.isFocused()) return;
+    if (cl_id === null) return;
     dispatch(clActions.resetCLData());
     dispatch(clActions.getEditCL({ cl_id, template_name: template.name, color: template.colors[selectedColor] }));
     dispatch(clActions.setSelectedCL({ cl: template }));

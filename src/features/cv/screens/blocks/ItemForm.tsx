@@ -19,7 +19,7 @@ import { VALIDATOR_OF_BLOCK } from '../../schemas';
 import { useUnfinished } from '../../unfinished';
 
 /** One item of a block, new or from its list. */
-export function ItemForm({ blockName, mode, index, data, navigation }: ScreenProps<ItemFormName> & { blockName: CVListBlockKey }) {
+export function ItemForm({ blockName, mode, index, data }: ScreenProps<ItemFormName> & { blockName: CVListBlockKey }) {
   const { noun, editTitle, fields }: ItemBlock = itemBlocks[blockName];
   const isEditing = mode === 'edit';
   const action = `${isEditing ? 'Chỉnh sửa' : 'Thêm'} ${noun}`;
@@ -34,8 +34,6 @@ export function ItemForm({ blockName, mode, index, data, navigation }: ScreenPro
     return isEqual(item, start) ? {} : { [blockName]: [...items.slice(0, index), item, ...items.slice(index + 1)] };
   });
   const save = handleSubmit(item => {
-    // The second press of two comes here as well.
-    if (!navigation.isFocused()) return;
     utilities.setBlockChild(blockName, index, item);
     utilities.showMessage(`${isEditing ? 'Sửa' : 'Thêm'} ${noun} thành công`, 'success');
     Actions.pop();

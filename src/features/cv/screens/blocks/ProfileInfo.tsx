@@ -24,7 +24,7 @@ import { VALIDATOR_OF_BLOCK } from '../../schemas';
 import { useUnfinished } from '../../unfinished';
 
 /** Who the CV is about and how to reach them, with the photo. */
-export function ProfileInfo({ defaultTitle = 'Thông tin liên hệ', navigation }: ScreenProps<'ProfileInfo'>) {
+export function ProfileInfo({ defaultTitle = 'Thông tin liên hệ' }: ScreenProps<'ProfileInfo'>) {
   const profile = useAppSelector(({ cvState }) => cvState.cvoData.profile);
   const isMarked = useAppSelector(({ cvState }) => cvState.cvDataError?.profile === false);
   const { title, titleInvalid, editable, onChangeTitle } = useBlockTitle(defaultTitle, CVBlockKeys.profile);
@@ -40,7 +40,7 @@ export function ProfileInfo({ defaultTitle = 'Thông tin liên hệ', navigation
     return isEqual(typed, profile ?? empty) ? {} : { profile: { ...typed, avatar: profile?.avatar ?? '' } };
   });
   const submit = handleSubmit(values => {
-    if (!title || !navigation.isFocused()) return;
+    if (!title) return;
     // The photo may have come while the form was open.
     utilities.setCVData(CVBlockKeys.profile, { ...values, avatar: profile?.avatar ?? '' });
     storeBlockTitle(CVBlockKeys.profile, title);

@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { ColorEnum } from '#/services/colors';
 import { configs } from '#/services/configs';
+import { Actions } from '#/services/navigation';
 import { type CityEntry, citiesOf, experienceName, type FilterOption, optionAt } from '#/services/options';
 import { moderateScale } from '#/services/scaling';
 import { useAppSelector } from '#/services/store/hooks';
@@ -15,7 +16,6 @@ import { type IconName, SvgIcon } from '#/UIComponents/Icon';
 import { PageFooter } from '#/UIComponents/PageFooter';
 import { Touchable } from '#/UIComponents/Touchable';
 import type { SearchFilterState } from '../../search';
-import { useGoBack } from './useGoBack';
 
 type Choices = {
   city?: CityEntry;
@@ -52,7 +52,6 @@ type AllFilterPageProps = {
 
 /** All filters on one page. Nothing counts before the user applies it. */
 export function AllFilterPage({ filters, onApply }: AllFilterPageProps) {
-  const goBack = useGoBack();
   const systemConfigs = useAppSelector(state => state.systemState.systemConfigs);
   const [chosen, setChosen] = useState(() => choicesOf(filters, systemConfigs));
   const change = (part: Choices) => setChosen(held => ({ ...held, ...part }));
@@ -78,7 +77,7 @@ export function AllFilterPage({ filters, onApply }: AllFilterPageProps) {
   return (
     <View style={styles.screen}>
       <View style={styles.header}>
-        <Touchable aria-label="Đóng" onPress={goBack}>
+        <Touchable aria-label="Đóng" onPress={() => Actions.pop()}>
           <SvgIcon name="close" size={moderateScale(24)} color={ColorEnum.gray700} />
         </Touchable>
         <AppText role="heading" level={1} style={styles.title}>

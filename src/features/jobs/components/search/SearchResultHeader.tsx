@@ -1,8 +1,8 @@
-import { StackActions, useNavigation, useRoute } from '@react-navigation/native';
+import { useRoute } from '@react-navigation/native';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { ColorEnum } from '#/services/colors';
 import { configs } from '#/services/configs';
-import { Actions, ScreenName } from '#/services/navigation';
+import { Actions } from '#/services/navigation';
 import { citiesOf, experienceName, optionAt } from '#/services/options';
 import { useAppSelector } from '#/services/store/hooks';
 import { AppText } from '#/UIComponents/AppText';
@@ -11,7 +11,6 @@ import { Touchable } from '#/UIComponents/Touchable';
 import { VectorIcon } from '#/UIComponents/VectorIcon';
 import type { SearchFilterState } from '../../search';
 import type { SheetName } from './FilterSheets';
-import { useGoBack } from './useGoBack';
 import { useOneKeywordEntry } from './useOneKeywordEntry';
 
 type SearchResultHeaderProps = {
@@ -25,9 +24,7 @@ type SearchResultHeaderProps = {
 /** What is searched for, and the ways to change it. */
 export function SearchResultHeader({ title, keyword, filters, onOpen }: SearchResultHeaderProps) {
   useOneKeywordEntry();
-  const navigation = useNavigation();
   const { name: to } = useRoute();
-  const goBack = useGoBack();
   const systemConfigs = useAppSelector(state => state.systemState.systemConfigs);
   const cities = citiesOf(systemConfigs);
   const province = cities.find(({ id }) => String(id) === String(filters.cityID));
@@ -36,11 +33,11 @@ export function SearchResultHeader({ title, keyword, filters, onOpen }: SearchRe
   const experience = optionAt(systemConfigs.config?.exp, filters.expID);
   const { cityID, expID, salaryID, categoryID, jobTypeID } = filters;
 
-  const changeKeyword = () => navigation.dispatch(StackActions.push(ScreenName.KeywordSearchScreen, { keyword, to, filters }));
+  const changeKeyword = () => Actions.push('KeywordSearchScreen', { keyword, to, filters });
   return (
     <View style={styles.header}>
       <View style={styles.line}>
-        <Touchable aria-label="Quay lại" onPress={goBack} style={styles.back}>
+        <Touchable aria-label="Quay lại" onPress={() => Actions.pop()} style={styles.back}>
           <VectorIcon kind="light" name="arrow-left" size={22} color={ColorEnum.gray700} />
         </Touchable>
         {title ? (

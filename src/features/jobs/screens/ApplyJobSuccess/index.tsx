@@ -1,10 +1,9 @@
-import { StackActions } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { ColorEnum } from '#/services/colors';
 import { configs, statusBarHeight } from '#/services/configs';
 import { images } from '#/services/images';
-import { Actions, currentScreen, pop, ScreenName, type ScreenProps } from '#/services/navigation';
+import { Actions, pop, type ScreenProps } from '#/services/navigation';
 import { getState } from '#/services/store/current';
 import { AppText } from '#/UIComponents/AppText';
 import { Button } from '#/UIComponents/Button';
@@ -20,10 +19,9 @@ export function ApplyJobSuccess({ isBatch, count, taSource, isElsewhere, navigat
   useEffect(() => (isBatch && !isElsewhere ? refreshJobAfterwards(navigation) : undefined), [isBatch, isElsewhere, navigation]);
 
   const close = () => {
-    if (currentScreen() !== ScreenName.ApplyJobSuccess) return;
     if (isElsewhere) return pop();
     const hasSimilarJobs = Boolean(getState()?.jobState.similarJobs.length);
-    if (!isBatch && hasSimilarJobs) navigation.dispatch(StackActions.replace(ScreenName.BatchApplyJob, { taSource }));
+    if (!isBatch && hasSimilarJobs) Actions.replace('BatchApplyJob', { taSource });
     else pop({ applySuccess: true });
   };
   const jobs = isBatch && count && count > 0 ? `Ứng tuyển ${count} công việc` : 'Ứng tuyển công việc';

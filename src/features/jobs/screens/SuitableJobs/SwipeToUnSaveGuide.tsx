@@ -4,14 +4,13 @@ import Animated, { cancelAnimation, interpolate, useAnimatedStyle, useSharedValu
 import { ColorEnum } from '#/services/colors';
 import { screenWidth } from '#/services/configs';
 import { images } from '#/services/images';
+import { Actions } from '#/services/navigation';
 import { AppText } from '#/UIComponents/AppText';
 import { SvgIcon } from '#/UIComponents/Icon';
 import { RoundButton } from '#/UIComponents/RoundButton';
-import { useGoBack } from '../../components/search/useGoBack';
 
 /** A finger pulls a job aside, over and over. */
 export function SwipeToUnSaveGuide() {
-  const close = useGoBack();
   const progress = useSharedValue(0);
   useEffect(() => {
     progress.set(withRepeat(withTiming(1, { duration: 1500 }), -1));
@@ -36,7 +35,7 @@ export function SwipeToUnSaveGuide() {
         <Animated.Image source={images.guideline.hand} style={[styles.hand, hand]} />
       </View>
       <AppText style={styles.text}>{'Dùng ngón tay kéo từ phải qua trái\nđể bỏ một tin tuyển dụng'}</AppText>
-      <RoundButton title="Đã hiểu" onPress={close} backgroundColor={ColorEnum.main} style={styles.button} />
+      <RoundButton title="Đã hiểu" onPress={() => Actions.pop()} backgroundColor={ColorEnum.main} style={styles.button} />
     </View>
   );
 }

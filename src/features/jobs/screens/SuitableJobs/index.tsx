@@ -22,7 +22,6 @@ import { useHasFailed } from '#/UIComponents/useHasFailed';
 import { VectorIcon } from '#/UIComponents/VectorIcon';
 import { JobCardWithChat } from '../../components/JobCardWithChat';
 import { SwipeableJobRow } from '../../components/SwipeableJobRow';
-import { useGoBack } from '../../components/search/useGoBack';
 import { useOpening } from '../../hooks/useOpening';
 import { useSeenJobs } from '../../hooks/useSeenJobs';
 import { jobActions } from '../../state/jobState';
@@ -111,12 +110,11 @@ function useSwipeGuide() {
 }
 
 function SuitableJobsHeader({ title }: { title: string }) {
-  const goBack = useGoBack();
   const isInFront = useIsFocused();
   return (
     <ImageBackground source={images.header_suitable_jobs_cover} style={styles.header} imageStyle={styles.cover}>
       {isInFront && <StatusBar style="light" />}
-      <Touchable aria-label="Quay lại" onPress={goBack}>
+      <Touchable aria-label="Quay lại" onPress={() => Actions.pop()}>
         <VectorIcon kind="light" name="arrow-left" size={22} color={ColorEnum.white} />
       </Touchable>
       <AppText role="heading" style={styles.title}>

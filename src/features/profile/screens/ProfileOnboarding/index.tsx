@@ -1,4 +1,4 @@
-import { StackActions, useIsFocused } from '@react-navigation/native';
+import { useIsFocused } from '@react-navigation/native';
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { Image, type ImageRequireSource, ScrollView, StyleSheet, View } from 'react-native';
 import Animated, { type SharedValue, useAnimatedReaction, useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
@@ -7,7 +7,7 @@ import { scheduleOnRN } from 'react-native-worklets';
 import { useScreenWidth } from '#/platform/screen';
 import { ColorEnum } from '#/services/colors';
 import { statusBarHeight } from '#/services/configs';
-import { Actions, ScreenName, type ScreenProps } from '#/services/navigation';
+import { Actions } from '#/services/navigation';
 import { verticalScale } from '#/services/scaling';
 import { isSignedIn, useAppDispatch, useAppSelector } from '#/services/store/hooks';
 import { AppText } from '#/UIComponents/AppText';
@@ -20,13 +20,13 @@ import { ProfileOnboardingChooseCVSheet } from './ProfileOnboardingChooseCVSheet
 import { benefits, choice, introduction } from './steps';
 
 /** Tells what the online profile is good for and creates it. Whoever has one is led on to it. */
-export function ProfileOnboarding({ navigation }: ScreenProps<'VelkaProfileOnboarding'>) {
+export function ProfileOnboarding() {
   const { bottom } = useSafeAreaInsets();
   const hasProfile = useAppSelector(state => isSignedIn(state) && Boolean(state.profileState.profileOnlineInfo.profile));
   const isFocused = useIsFocused();
   useEffect(() => {
-    if (hasProfile && isFocused) navigation.dispatch(StackActions.replace(ScreenName.ProfileOnline));
-  }, [hasProfile, isFocused, navigation]);
+    if (hasProfile && isFocused) Actions.replace('ProfileOnline');
+  }, [hasProfile, isFocused]);
 
   const [page, setPage] = useState<'introduction' | 'benefits' | 'choice'>('introduction');
   if (hasProfile) return <View style={styles.screen} />;
