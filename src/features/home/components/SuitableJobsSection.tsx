@@ -1,9 +1,8 @@
-import { useEffect, useRef, useState } from 'react';
+import { useRef } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { JobCardWithChat } from '#/features/jobs/components/JobCardWithChat';
 import { SwipeableJobRow } from '#/features/jobs/components/SwipeableJobRow';
 import type { JobRecord } from '#/features/jobs/model';
-import { storage } from '#/platform/storage';
 import { gaEvents, trackingEvent } from '#/services/analytics';
 import { ColorEnum } from '#/services/colors';
 import { configs } from '#/services/configs';
@@ -18,6 +17,7 @@ import { Button } from '#/UIComponents/Button';
 import { SvgIcon } from '#/UIComponents/Icon';
 import type { SwipeRowHandle } from '#/UIComponents/SwipeRow';
 import { Touchable } from '#/UIComponents/Touchable';
+import { useHint } from '#/UIComponents/useHint';
 import { VectorIcon } from '#/UIComponents/VectorIcon';
 import { InViewport } from '#/UIComponents/Viewport';
 import { GroupHeader } from './GroupHeader';
@@ -73,20 +73,9 @@ const Invitation = () => (
   </View>
 );
 
-/** Shown until it is closed, once on this phone. */
 function SwipeHint() {
-  const [isShown, setShown] = useState(false);
-  useEffect(() => {
-    storage.getItem(AsyncStorageKeyEnum.HAS_CLOSED_JOB_SUGGEST_INTRO).then(
-      value => setShown(value !== 'OK'),
-      () => {},
-    );
-  }, []);
+  const [isShown, close] = useHint(AsyncStorageKeyEnum.HAS_CLOSED_JOB_SUGGEST_INTRO, 'OK');
   if (!isShown) return null;
-  const close = () => {
-    setShown(false);
-    storage.setItem(AsyncStorageKeyEnum.HAS_CLOSED_JOB_SUGGEST_INTRO, 'OK').catch(() => {});
-  };
   return (
     <View style={styles.hint}>
       <VectorIcon kind="regular" name="circle-info" size={16} color={ColorEnum.semanticBlue05} />

@@ -1,6 +1,3 @@
-import { format } from 'date-fns/format';
-import { isValid } from 'date-fns/isValid';
-import { parseISO } from 'date-fns/parseISO';
 import { StyleSheet, View } from 'react-native';
 import { JobInfoTag } from '#/features/jobs/components/JobTags';
 import { jobActions } from '#/features/jobs/state/jobState';
@@ -8,6 +5,7 @@ import { ColorEnum } from '#/services/colors';
 import { configs } from '#/services/configs';
 import { Actions } from '#/services/navigation';
 import { useAppDispatch, useAppSelector } from '#/services/store/hooks';
+import { dayText } from '#/services/utilities/timeText';
 import { AppText } from '#/UIComponents/AppText';
 import { SvgIcon } from '#/UIComponents/Icon';
 import { Touchable } from '#/UIComponents/Touchable';
@@ -25,7 +23,7 @@ export function JobNotificationItem({ alert, onDelete }: { alert: JobNotificatio
   const { city, district, experience, salary, category, jobType } = options;
   const area = city && district?.parent === city.id ? `${city.short_name} - ${district.short_name}` : city?.short_name;
   const tags = [area, experience?.name, salary?.name, category?.name, jobType?.name].filter(text => text !== undefined);
-  const created = parseISO(alert.created_at ?? '');
+  const created = dayText(alert.created_at);
 
   const edit = () => Actions.RegisterJobNotification({ type: configs.constant.TYPE_UPDATE, filter: alert });
   const showJobs = () => {
@@ -40,7 +38,7 @@ export function JobNotificationItem({ alert, onDelete }: { alert: JobNotificatio
         <AppText style={styles.keyword} numberOfLines={2}>
           {alert.keyword}
         </AppText>
-        {isValid(created) && <AppText style={styles.created}>Đã tạo {format(created, 'dd/MM/yyyy')}</AppText>}
+        {created && <AppText style={styles.created}>Đã tạo {created}</AppText>}
         {tags.length > 0 && (
           <View style={styles.tags}>
             {tags.map(text => (

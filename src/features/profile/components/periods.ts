@@ -1,6 +1,3 @@
-import { format } from 'date-fns/format';
-import { isValid } from 'date-fns/isValid';
-import { parseISO } from 'date-fns/parseISO';
 import { formatDisplayMonth } from '#/services/utilities/time';
 import type { ProfileMoment } from '../model';
 
@@ -21,10 +18,4 @@ export function rangeText({ start_month, start_year, end_month, end_year }: Peri
 export function openRangeText(period: Period) {
   const start = monthText(period.start_month, period.start_year);
   return period.end_month === 'present' ? start : (rangeText(period) ?? start);
-}
-
-/** "20/05/1990" for a date that the server keeps */
-export function dayText(date?: string | null) {
-  const day = parseISO(date ?? '');
-  return isValid(day) ? format(day, 'dd/MM/yyyy') : undefined;
 }

@@ -1,10 +1,8 @@
-import { format } from 'date-fns/format';
-import { isValid } from 'date-fns/isValid';
-import { parseISO } from 'date-fns/parseISO';
 import { ActivityIndicator, ImageBackground, Platform, ScrollView, StyleSheet, View } from 'react-native';
 import { ColorEnum } from '#/services/colors';
 import { images } from '#/services/images';
 import { useAppSelector } from '#/services/store/hooks';
+import { dayText } from '#/services/utilities/timeText';
 import { AppText } from '#/UIComponents/AppText';
 import { Button } from '#/UIComponents/Button';
 import { CloseButton } from '#/UIComponents/CloseButton';
@@ -75,13 +73,13 @@ function CVLists({ choice: { chosen, toggleCV, toggleUpload, isIncomplete, retry
 type JobSeekingCVItemProps = { cv: { title: string; updated_at?: string }; isChosen: boolean; onPress: () => void };
 
 function JobSeekingCVItem({ cv: { title, updated_at }, isChosen, onPress }: JobSeekingCVItemProps) {
-  const changed = parseISO(updated_at ?? '');
+  const changed = dayText(updated_at);
   return (
     <Touchable role="checkbox" aria-checked={isChosen} hitSlop={0} onPress={onPress} style={styles.item}>
       <TickMark active={isChosen} />
       <View style={styles.texts}>
         <AppText style={styles.name}>{title}</AppText>
-        {isValid(changed) && <AppText style={styles.date}>Cập nhật ngày: {format(changed, 'dd/MM/yyyy')}</AppText>}
+        {changed && <AppText style={styles.date}>Cập nhật ngày: {changed}</AppText>}
       </View>
     </Touchable>
   );

@@ -2,10 +2,10 @@ import { useEffect, useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withSpring, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
-import { storage } from '#/platform/storage';
 import { ColorEnum } from '#/services/colors';
 import { configs, screenWidth } from '#/services/configs';
 import { images } from '#/services/images';
+import { isFirstTime } from '#/services/utilities/firstTime';
 import { AppText } from '#/UIComponents/AppText';
 import { Touchable } from '#/UIComponents/Touchable';
 
@@ -18,12 +18,11 @@ export function DragTutorial() {
   const panel = useAnimatedStyle(() => ({ width: size.get(), height: size.get() }));
   useEffect(() => {
     const show = async () => {
-      if (await storage.getItem(HAS_SHOWN_NEW_CV_TUTORIAL)) return;
+      if (!(await isFirstTime(HAS_SHOWN_NEW_CV_TUTORIAL))) return;
       setShown(true);
       size.set(withSpring(screenWidth, { stiffness: 230, damping: 22, mass: 1 }));
-      await storage.setItem(HAS_SHOWN_NEW_CV_TUTORIAL, 'true');
     };
-    void show().catch(() => {});
+    void show();
   }, [size]);
   const close = () =>
     size.set(

@@ -1,9 +1,7 @@
-import { format } from 'date-fns/format';
-import { isValid } from 'date-fns/isValid';
-import { parseISO } from 'date-fns/parseISO';
 import { StyleSheet, View } from 'react-native';
 import { ColorEnum } from '#/services/colors';
 import { useAppSelector } from '#/services/store/hooks';
+import { dayText } from '#/services/utilities/timeText';
 import { AppText } from '#/UIComponents/AppText';
 import { viewCV } from '../../viewCV';
 import { ViewCVButton } from './ViewCVButton';
@@ -13,10 +11,10 @@ export function LatestApplyCard() {
   const latest = useAppSelector(state => state.userState.latestApply);
   if (!latest) return null;
   const { created_at, cv_title, cv_url, fullname, email, phone } = latest;
-  const sentAt = parseISO(created_at ?? '');
+  const sentAt = dayText(created_at);
   return (
     <View style={styles.column}>
-      {isValid(sentAt) && <AppText style={styles.text}>Thời gian ứng tuyển gần nhất: {format(sentAt, 'dd/MM/yyyy')}</AppText>}
+      {sentAt && <AppText style={styles.text}>Thời gian ứng tuyển gần nhất: {sentAt}</AppText>}
       <View style={styles.cv}>
         <AppText style={styles.title} numberOfLines={1}>
           {cv_title}

@@ -2,13 +2,13 @@ import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { EmployerAvatar } from '#/features/linkra/components/EmployerAvatar';
 import { useEmployerOnline } from '#/features/linkra/hooks/useEmployerOnline';
-import { storage } from '#/platform/storage';
 import { gaEvents, trackingEvent } from '#/services/analytics';
 import { animations } from '#/services/animations';
 import { ColorEnum } from '#/services/colors';
 import { useAppEventListener } from '#/services/events';
 import { Actions } from '#/services/navigation';
 import { isSignedIn, useAppSelector, useGetPlyxStatus } from '#/services/store/hooks';
+import { isFirstTime } from '#/services/utilities/firstTime';
 import { AnimationPlayer } from '#/UIComponents/AnimationPlayer';
 import { AppText } from '#/UIComponents/AppText';
 import { Touchable } from '#/UIComponents/Touchable';
@@ -64,19 +64,11 @@ export function EmployerContactInfo() {
   );
 }
 
-const key = 'job_detail_first_time';
-
 /** Whether this is the first job that the phone shows; unknown for a moment. */
 function useFirstJob() {
   const [isFirst, setFirst] = useState<boolean>();
   useEffect(() => {
-    storage.getItem(key).then(
-      value => {
-        setFirst(value === null);
-        if (value === null) storage.setItem(key, '1').catch(() => {});
-      },
-      () => setFirst(false),
-    );
+    void isFirstTime('job_detail_first_time', '1').then(setFirst);
   }, []);
   return isFirst;
 }

@@ -2,7 +2,6 @@ import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { StatusBar } from 'expo-status-bar';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Image, ImageBackground, StyleSheet, View } from 'react-native';
-import { storage } from '#/platform/storage';
 import { ColorEnum } from '#/services/colors';
 import { configs, statusBarHeight } from '#/services/configs';
 import { getAccessToken } from '#/services/http/accessToken';
@@ -11,6 +10,7 @@ import { JobImpressionTracker } from '#/services/impressions';
 import { Actions } from '#/services/navigation';
 import { AsyncStorageKeyEnum } from '#/services/storageKeys';
 import { isSignedIn, useAppDispatch, useAppSelector, useGetPlyxStatus } from '#/services/store/hooks';
+import { isFirstTime } from '#/services/utilities/firstTime';
 import { AppText } from '#/UIComponents/AppText';
 import { Button } from '#/UIComponents/Button';
 import { emptyImages } from '#/UIComponents/emptyImages';
@@ -100,12 +100,11 @@ export function SuitableJobs() {
 function useSwipeGuide() {
   const navigation = useNavigation();
   useEffect(() => {
-    const show = (shown: string | null) => {
-      if (shown !== null || !navigation.isFocused()) return;
-      Actions.SwipeToUnSaveGuide();
-      storage.setItem(AsyncStorageKeyEnum.HAS_SHOWN_SUGGEST_SWIPE_GUIDE, 'true').catch(() => {});
+    const show = async () => {
+      const isFirst = await isFirstTime(AsyncStorageKeyEnum.HAS_SHOWN_SUGGEST_SWIPE_GUIDE);
+      if (isFirst && navigation.isFocused()) Actions.SwipeToUnSaveGuide();
     };
-    storage.getItem(AsyncStorageKeyEnum.HAS_SHOWN_SUGGEST_SWIPE_GUIDE).then(show, () => {});
+    void show();
   }, [navigation]);
 }
 

@@ -1,11 +1,11 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
-import { storage } from '#/platform/storage';
 import { ColorEnum } from '#/services/colors';
 import type { Id } from '#/services/dataServices/wire';
 import { images } from '#/services/images';
 import { useAppDispatch, useAppSelector } from '#/services/store/hooks';
 import { utilities } from '#/services/utilities';
+import { isFirstTime } from '#/services/utilities/firstTime';
 import { AppText } from '#/UIComponents/AppText';
 import { SvgIcon } from '#/UIComponents/Icon';
 import { Touchable } from '#/UIComponents/Touchable';
@@ -64,19 +64,15 @@ export function ConversationInputBar({ employer_id, initialText, onReplyMessageS
   );
 }
 
-const tourKey = 'has_show_tour_guide_linkra';
-
 /** Shows itself once on each device. */
 function GiveMedalButton() {
   const { start } = useTour();
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(timer.current), []);
   const introduce = async () => {
-    const seen = await storage.getItem(tourKey).catch(() => 'unknown');
-    if (seen !== null) return;
+    if (!(await isFirstTime('has_show_tour_guide_linkra'))) return;
     clearTimeout(timer.current);
     timer.current = setTimeout(() => start('give-medal'), 1000);
-    await storage.setItem(tourKey, 'true').catch(() => {});
   };
   return (
     <TourStep name="give-medal" order={1} radius={22}>

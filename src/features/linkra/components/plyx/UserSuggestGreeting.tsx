@@ -1,6 +1,4 @@
-import { useEffect, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { storage } from '#/platform/storage';
 import { gaEvents } from '#/services/analytics';
 import { ColorEnum } from '#/services/colors';
 import { CARD_SHADOW } from '#/services/configs';
@@ -10,6 +8,7 @@ import { AppText } from '#/UIComponents/AppText';
 import { Button } from '#/UIComponents/Button';
 import { SvgIcon } from '#/UIComponents/Icon';
 import { Touchable } from '#/UIComponents/Touchable';
+import { useHint } from '#/UIComponents/useHint';
 import { fillGreeting, UserSuggestGreetingContents } from '../../greetings';
 import { trackChat } from '../../tracking';
 
@@ -19,8 +18,8 @@ type UserSuggestGreetingProps = { employerID?: Id; onPressSuggestItem: (text: st
 export function UserSuggestGreeting({ employerID, onPressSuggestItem, containerStyle }: UserSuggestGreetingProps) {
   const employerName = useAppSelector(state => state.chatState.employer?.fullname) ?? '';
   const userName = useUserName();
-  const [isHidden, close] = useHidden(`hidden_suggest_${employerID}`);
-  if (isHidden) return null;
+  const [isShown, close] = useHint(`hidden_suggest_${employerID}`, 'OK');
+  if (!isShown) return null;
 
   const greetings = Object.values(UserSuggestGreetingContents).map(greeting => {
     const text = fillGreeting(greeting.text, employerName, userName);
@@ -62,24 +61,6 @@ function useUserName() {
   const own = useAppSelector(state => state.profileState.profileOnlineInfo.profile?.name);
   const account = useAppSelector(state => state.userState.info?.profile?.fullname);
   return own || account || '';
-}
-
-/** Undecided counts as hidden; what was closed stays so for this employer. */
-function useHidden(key: string) {
-  const [isHidden, setHidden] = useState(true);
-  useEffect(() => {
-    void storage.getItem(key).then(
-      value => setHidden(value === 'OK'),
-      () => {},
-    );
-  }, [key]);
-  const close = () => {
-    void storage.setItem(key, 'OK').then(
-      () => setHidden(true),
-      () => {},
-    );
-  };
-  return [isHidden, close] as const;
 }
 
 const styles = StyleSheet.create({

@@ -1,6 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ActivityIndicator, FlatList, StyleSheet } from 'react-native';
-import { storage } from '#/platform/storage';
 import { ColorEnum } from '#/services/colors';
 import { dataServices } from '#/services/dataServices';
 import type { Id } from '#/services/dataServices/wire';
@@ -9,9 +8,11 @@ import { Actions, currentScreen, ScreenName } from '#/services/navigation';
 import { sayWhy } from '#/services/store/change';
 import { getState } from '#/services/store/current';
 import { useAppDispatch, useAppSelector } from '#/services/store/hooks';
+import { isFirstTime } from '#/services/utilities/firstTime';
 import { AboveKeyboard } from '#/UIComponents/AboveKeyboard';
 import { ErrorView } from '#/UIComponents/ErrorView';
 import { TourProvider } from '#/UIComponents/Tour';
+import { useHint } from '#/UIComponents/useHint';
 import { ConversationHeader } from '../../components/plyx/ConversationHeader';
 import { ConversationInputBar, GiveMedalTourTooltip } from '../../components/plyx/ConversationInputBar';
 import { ConversationSkeleton } from '../../components/plyx/ConversationSkeleton';
@@ -22,7 +23,6 @@ import { timeOf } from '../../grouping';
 import { useChatChannel } from '../../hooks/useChatChannel';
 import { useGiveMedal } from '../../hooks/useGiveMedal';
 import { useGoingBack } from '../../hooks/useGoingBack';
-import { useHint } from '../../hooks/useHint';
 import { useMessages } from '../../hooks/useMessages';
 import { MessageTypeEnum } from '../../model';
 import { isRequest, trackRequestRead, wasRead } from '../../requests';
@@ -127,14 +127,7 @@ function useCloseBehind(employer_id: Id) {
 async function offerMedals(employer_id: Id, showGiveMedalModal: () => void) {
   const chat = getState()?.chatState;
   if (!chat?.conversation || chat.isCheckingCanCreateNewConversation || chat.unsent[employer_id]?.length) return;
-  const key = `chat-give-medal-${employer_id}`;
-  try {
-    if ((await storage.getItem(key)) !== null) return;
-    showGiveMedalModal();
-    await storage.setItem(key, 'true');
-  } catch {
-    // Without the storage nobody knows whether it was offered before.
-  }
+  if (await isFirstTime(`chat-give-medal-${employer_id}`)) showGiveMedalModal();
 }
 
 type MessagesProps = OfEmployer & {

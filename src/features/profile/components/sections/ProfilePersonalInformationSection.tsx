@@ -2,11 +2,11 @@ import { StyleSheet, View } from 'react-native';
 import { ColorEnum } from '#/services/colors';
 import { Actions } from '#/services/navigation';
 import { useAppSelector } from '#/services/store/hooks';
+import { dayText } from '#/services/utilities/timeText';
 import { AppText } from '#/UIComponents/AppText';
 import { VectorIcon, type VectorIconName } from '#/UIComponents/VectorIcon';
 import { GenderEnum } from '../../model';
 import { ProfileSection } from '../ProfileSection';
-import { dayText } from '../periods';
 
 export function ProfilePersonalInformationSection() {
   const { dob, gender, email, phone, address } = useAppSelector(state => state.profileState.profileOnlineInfo.profile) ?? {};

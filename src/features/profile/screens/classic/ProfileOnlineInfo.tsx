@@ -12,6 +12,7 @@ import type { ScreenProps } from '#/services/navigation';
 import { useAppDispatch, useAppSelector } from '#/services/store/hooks';
 import { useStoredRecord } from '#/services/store/useStoredRecord';
 import { utilities } from '#/services/utilities';
+import { dayText } from '#/services/utilities/timeText';
 import { AppText } from '#/UIComponents/AppText';
 import { FormRadio } from '#/UIComponents/Form/FormRadio';
 import { fieldStyles } from '#/UIComponents/Form/fieldStyles';
@@ -24,7 +25,6 @@ import { BorderedPickerField, BorderedTextInput, DateTimeField } from '../../com
 import { SuggestionPickerModal } from '../../components/classic/pickers';
 import { useCurrentProfile } from '../../components/editors/useCurrentProfile';
 import { ProfileCover } from '../../components/ProfileCover';
-import { dayText } from '../../components/periods';
 import { GenderEnum, type OnlineProfile, type PersonalInfo } from '../../model';
 import { profileActions } from '../../state/profileState';
 

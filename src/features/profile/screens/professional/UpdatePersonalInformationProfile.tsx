@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { configs } from '#/services/configs';
 import { useAppDispatch, useAppSelector } from '#/services/store/hooks';
 import { trimAndRemoveMultipleSpace } from '#/services/utilities/text';
+import { dayText } from '#/services/utilities/timeText';
 import { FormField } from '#/UIComponents/Form/FormField';
 import { FormInput, type FormInputProps } from '#/UIComponents/Form/FormInput';
 import { FormRadio } from '#/UIComponents/Form/FormRadio';
@@ -12,7 +13,6 @@ import { TimeInput } from '#/UIComponents/Form/TimeInput';
 import { FormPage } from '../../components/editors/FormPage';
 import { required } from '../../components/editors/useCheckedForm';
 import { useCurrentProfile } from '../../components/editors/useCurrentProfile';
-import { dayText } from '../../components/periods';
 import { GenderEnum, type OnlineProfile } from '../../model';
 import { userSeniorActions } from '../../state/userSeniorState';
 
