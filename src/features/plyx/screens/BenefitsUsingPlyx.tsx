@@ -1,15 +1,15 @@
-import { useEffect } from 'react';
 import { Image, Platform, ScrollView, StyleSheet, View } from 'react-native';
 import { ColorEnum } from '#/services/colors';
 import { configs } from '#/services/configs';
 import { images } from '#/services/images';
-import { Actions, type ScreenProps } from '#/services/navigation';
+import { Actions } from '#/services/navigation';
 import { dispatch } from '#/services/store/current';
 import { uiActions } from '#/services/store/uiState';
 import { AppText } from '#/UIComponents/AppText';
 import { Button } from '#/UIComponents/Button';
 import { PageFooter } from '#/UIComponents/PageFooter';
 import { TitleBackHeader } from '#/UIComponents/TitleBackHeader';
+import { useGoingBack } from '#/UIComponents/useGoingBack';
 import { VectorIcon } from '#/UIComponents/VectorIcon';
 
 const benefits = [
@@ -31,14 +31,8 @@ const benefits = [
 ] as const;
 
 /** What the edition offers. The choice of the mode leads here, and comes up again when the user goes back. */
-export function BenefitsUsingPlyx({ navigation }: ScreenProps<'BenefitsUsingPlyx'>) {
-  useEffect(
-    () =>
-      navigation.addListener('beforeRemove', ({ data }) => {
-        if (data.action.type === 'GO_BACK') setTimeout(() => dispatch(uiActions.setShowModalSelectMode({ value: true })), 300);
-      }),
-    [navigation],
-  );
+export function BenefitsUsingPlyx() {
+  useGoingBack(() => setTimeout(() => dispatch(uiActions.setShowModalSelectMode({ value: true })), 300));
   return (
     <View style={styles.page}>
       <TitleBackHeader title="Đặc quyền khi sử dụng Plyx" />

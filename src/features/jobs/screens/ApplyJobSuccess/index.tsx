@@ -1,4 +1,3 @@
-import { useEffect } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { ColorEnum } from '#/services/colors';
 import { configs, statusBarHeight } from '#/services/configs';
@@ -10,13 +9,17 @@ import { Button } from '#/UIComponents/Button';
 import { SvgIcon } from '#/UIComponents/Icon';
 import { PageFooter } from '#/UIComponents/PageFooter';
 import { Touchable } from '#/UIComponents/Touchable';
+import { useGoingBack } from '#/UIComponents/useGoingBack';
 import { Notes, SafetyNote, SupportEmail } from '../../components/apply/Notes';
 import { refreshJobAfterwards } from '../../refreshJobAfterwards';
 import { NotificationBox } from './NotificationBox';
 
 /** One application, or several at once, has been sent. */
-export function ApplyJobSuccess({ isBatch, count, taSource, isElsewhere, navigation }: ScreenProps<'ApplyJobSuccess'>) {
-  useEffect(() => (isBatch && !isElsewhere ? refreshJobAfterwards(navigation) : undefined), [isBatch, isElsewhere, navigation]);
+export function ApplyJobSuccess({ isBatch, count, taSource, isElsewhere }: ScreenProps<'ApplyJobSuccess'>) {
+  // A replaced screen has a successor that does the same.
+  useGoingBack(() => {
+    if (isBatch && !isElsewhere) refreshJobAfterwards();
+  });
 
   const close = () => {
     if (isElsewhere) return pop();

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ColorEnum } from '#/services/colors';
 import type { ScreenProps } from '#/services/navigation';
@@ -6,6 +6,7 @@ import { useAppDispatch, useAppSelector } from '#/services/store/hooks';
 import { utilities } from '#/services/utilities';
 import { Button } from '#/UIComponents/Button';
 import { PageFooter } from '#/UIComponents/PageFooter';
+import { useGoingBack } from '#/UIComponents/useGoingBack';
 import { SurfaceContext } from '#/UIComponents/usePress';
 import { useApplyForm } from '../../hooks/useApplyForm';
 import type { Id } from '../../model';
@@ -17,13 +18,13 @@ import { SelectAllJobsBar } from './SelectAllJobsBar';
 import { SimilarJobList } from './SimilarJobList';
 
 /** After the application to one job: the same to others like it. */
-export function BatchApplyJob({ taSource, navigation }: ScreenProps<'BatchApplyJob'>) {
+export function BatchApplyJob({ taSource }: ScreenProps<'BatchApplyJob'>) {
   const dispatch = useAppDispatch();
   const jobs = useAppSelector(state => state.jobState.similarJobs);
   const [step, setStep] = useState(1);
   const [chosen, setChosen] = useState<Id[]>([]);
   const [isChoosingCV, setChoosingCV] = useState(false);
-  useEffect(() => refreshJobAfterwards(navigation), [navigation]);
+  useGoingBack(refreshJobAfterwards);
 
   // The list may be loaded anew while it is open.
   const selected = chosen.filter(id => jobs.some(job => job.id === id));
