@@ -4,7 +4,7 @@ import { type LibraryCV, TypeCVFromLibrary } from '#/features/jobs/cvSources';
 import type { OnlineProfile } from '#/features/profile/model';
 import { gaEvents, trackingEvent } from '#/services/analytics';
 import type { Id } from '#/services/dataServices/wire';
-import { closeLoading, openLoading } from '#/services/navigation';
+import { whileLoading } from '#/services/navigation';
 import { dispatch } from '#/services/store/current';
 import { utilities } from '#/services/utilities';
 import type { CoverLetterItem, OnlineCVItem, UploadedCVItem } from './model';
@@ -44,17 +44,12 @@ export function setPrimary({ id, type }: LibraryCVItem) {
 }
 
 export function downloadLibraryCV({ id, type, title: downloadFileName, download_url }: LibraryCVItem) {
-  if (type === TypeCVFromLibrary.UPLOAD) return behindLoading(() => utilities.downloadUploadCV(id, { downloadFileName }));
+  if (type === TypeCVFromLibrary.UPLOAD) return save(() => utilities.downloadUploadCV(id, { downloadFileName }));
   return downloadDocument(downloadFileName, download_url);
 }
 export const downloadDocument = async (downloadFileName: string, url?: string) =>
-  url ? behindLoading(() => utilities.downloadCV(url, { downloadFileName })) : undefined;
+  url ? save(() => utilities.downloadCV(url, { downloadFileName })) : undefined;
 
-async function behindLoading(download: () => Promise<boolean | undefined>) {
-  openLoading();
-  try {
-    if (await download()) trackingEvent(gaEvents.DOWNLOAD_CV);
-  } finally {
-    closeLoading();
-  }
+async function save(download: () => Promise<boolean | undefined>) {
+  if (await whileLoading(download)) trackingEvent(gaEvents.DOWNLOAD_CV);
 }

@@ -27,6 +27,16 @@ export function closeLoading() {
   leaveLoading();
 }
 
+/** Waits for `work` behind the loader, which goes however that ends. Workers have `behindLoading`. */
+export async function whileLoading<Result>(work: () => Promise<Result>) {
+  openLoading();
+  try {
+    return await work();
+  } finally {
+    closeLoading();
+  }
+}
+
 /** For a loader that comes to the front again: without an open run nothing would ever close it. */
 export function leaveLoading() {
   if (runs === 0 && currentScreen() === ScreenName.Loading) pop();

@@ -4,7 +4,7 @@ import { AppError } from '#/services/errors';
 import { download } from '#/services/http/download';
 import { watchUser } from '#/services/http/lateness';
 import { readReply } from '#/services/http/replies';
-import { closeLoading, openLoading } from '#/services/navigation';
+import { whileLoading } from '#/services/navigation';
 import { showMessage } from './feedback';
 
 type DownloadOptions = { downloadFileName?: string };
@@ -27,19 +27,14 @@ export async function downloadUploadCV(uploadedCvId: number | string, options?: 
 /** Gives a new list with a preview of the page before the attachments; fails with the server's message. */
 export async function crawlLink<Attachment>(url: string, attachments: readonly Attachment[]): Promise<(LinkAttachment | Attachment)[]> {
   const hasUserChanged = watchUser();
-  openLoading();
-  try {
-    const { ok, message = '', data } = readReply(await profileOnline.crawlFromLink(url));
-    if (ok) {
-      const image = data?.image?.data;
-      const { title, description } = data ?? {};
-      const filename = image?.name || 'Chưa có tiêu đề';
-      return [{ type: 'link', title, filename, description, url, image_url: image?.url }, ...attachments];
-    }
-    // The next user has not asked for anything.
-    if (!hasUserChanged()) showMessage(message);
-    throw new AppError(message);
-  } finally {
-    closeLoading();
+  const { ok, message = '', data } = readReply(await whileLoading(() => profileOnline.crawlFromLink(url)));
+  if (ok) {
+    const image = data?.image?.data;
+    const { title, description } = data ?? {};
+    const filename = image?.name || 'Chưa có tiêu đề';
+    return [{ type: 'link', title, filename, description, url, image_url: image?.url }, ...attachments];
   }
+  // The next user has not asked for anything.
+  if (!hasUserChanged()) showMessage(message);
+  throw new AppError(message);
 }

@@ -15,8 +15,10 @@ jest.mock('#/services/store/current', () => ({
   dispatch: (action: { type: string }) => mockEvents.push(action),
 }));
 jest.mock('#/services/navigation', () => ({
-  openLoading: () => mockEvents.push('loading'),
-  closeLoading: () => mockEvents.push('loaded'),
+  whileLoading: async (work: () => Promise<unknown>) => {
+    mockEvents.push('loading');
+    return work().finally(() => mockEvents.push('loaded'));
+  },
   reset: (name: string) => mockEvents.push(`reset ${name}`),
   Actions: new Proxy({}, { get: (_, name: string) => (params: unknown) => mockEvents.push([name, params]) }),
 }));

@@ -5,7 +5,7 @@ import { ColorEnum } from '#/services/colors';
 import { dataServices } from '#/services/dataServices';
 import { watchUser } from '#/services/http/lateness';
 import { answerTo } from '#/services/http/replies';
-import { closeLoading, openLoading, pop, type ScreenProps } from '#/services/navigation';
+import { pop, type ScreenProps, whileLoading } from '#/services/navigation';
 import { close } from '#/services/navigation/leaving';
 import { sayWhy } from '#/services/store/change';
 import { useAppSelector } from '#/services/store/hooks';
@@ -29,9 +29,7 @@ export function ChangePassword({ route }: ScreenProps<'ChangePassword'>) {
   };
   const save = handleSubmit(async ({ currentPassword, newPassword }) => {
     const hasUserChanged = watchUser();
-    openLoading();
-    const reply = await answerTo(() => dataServices.auth.changePassword(currentPassword, newPassword));
-    closeLoading();
+    const reply = await whileLoading(() => answerTo(() => dataServices.auth.changePassword(currentPassword, newPassword)));
     // An expired sign-in has said so itself.
     if (hasUserChanged()) return;
     if (!reply.ok) return sayWhy(reply);

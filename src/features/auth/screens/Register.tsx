@@ -5,7 +5,7 @@ import { gaEvents, trackingEvent } from '#/services/analytics';
 import { ColorEnum } from '#/services/colors';
 import { dataServices } from '#/services/dataServices';
 import { answerTo } from '#/services/http/replies';
-import { Actions, closeLoading, openLoading, pop, refresh, reset, type ScreenProps } from '#/services/navigation';
+import { Actions, pop, refresh, reset, type ScreenProps, whileLoading } from '#/services/navigation';
 import { verticalScale } from '#/services/scaling';
 import { sayWhy } from '#/services/store/change';
 import { useAppDispatch } from '#/services/store/hooks';
@@ -122,14 +122,13 @@ function useRegister(afterLogin?: () => void) {
     // The account is there, and only its sign-in was lost.
     if (email === created.current) return signIn(email, password);
     setRegistering(true);
-    openLoading();
-    const reply = await answerTo(() => dataServices.auth.register(registration));
-    if (reply.ok) {
+    await whileLoading(async () => {
+      const reply = await answerTo(() => dataServices.auth.register(registration));
+      if (!reply.ok) return sayWhy(reply);
       created.current = email;
       trackingEvent(gaEvents.REGISTER_SUCCESS);
       signIn(email, password);
-    } else sayWhy(reply);
-    closeLoading();
+    });
     setRegistering(false);
   };
   return { isRegistering, register };

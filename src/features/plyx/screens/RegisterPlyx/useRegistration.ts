@@ -1,11 +1,11 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { checkCVFile, TYPE_CV_REGISTER_PLYX as Source } from '#/features/jobs/cvSources';
 import { askForCVsAndProfile, keepCVs } from '#/features/user/userCVs';
 import { gaEvents, trackingEvent } from '#/services/analytics';
 import { dataServices } from '#/services/dataServices';
 import { useRequests } from '#/services/http/lateness';
 import { answerTo } from '#/services/http/replies';
-import { closeLoading, openLoading } from '#/services/navigation';
+import { whileLoading } from '#/services/navigation';
 import { sayWhy } from '#/services/store/change';
 import { pickDocument } from '#/services/utilities/documents';
 import {
@@ -28,7 +28,6 @@ export function useRegistration(onSent: () => void) {
   const [form, setForm] = useState(emptyRegistration);
   const [errors, setErrors] = useState<RegistrationErrors>({});
   const [isFileOnItsWay, setFileOnItsWay] = useState(false);
-  const isSending = useRef(false);
   const change = (changes: Partial<Registration>) => setForm(before => ({ ...before, ...changes }));
 
   const load = useEffectEvent(async () => {
@@ -47,12 +46,9 @@ export function useRegistration(onSent: () => void) {
     const isLate = begin();
     const source = form.optionTypeCV;
     const isFile = source === Source.LOCAL_DEVICE;
-    isSending.current = true;
-    if (isFile) setFileOnItsWay(true);
-    else openLoading();
-    const reply = await answerTo(() => register_plyx.submitForm(fieldsOf(form)));
-    if (!isFile) closeLoading();
-    isSending.current = false;
+    const ask = () => answerTo(() => register_plyx.submitForm(fieldsOf(form)));
+    setFileOnItsWay(isFile);
+    const reply = await (isFile ? ask() : whileLoading(ask));
     if (isLate()) return;
     if (reply.ok) {
       trackingEvent(gaEvents.PLYXREGISTER_SUCCEED);
@@ -78,7 +74,6 @@ export function useRegistration(onSent: () => void) {
     },
     removeFile: () => setFile(undefined),
     submit: () => {
-      if (isSending.current) return;
       const found = checkRegistration(form);
       setErrors(found);
       const [first, second] = Object.keys(found);

@@ -1,16 +1,14 @@
 import type { PickedPicture } from '#/platform/pictures';
 import { dataServices } from '#/services/dataServices';
 import { answerTo } from '#/services/http/replies';
-import { closeLoading, openLoading } from '#/services/navigation';
+import { whileLoading } from '#/services/navigation';
 import { sayWhy } from '#/services/store/change';
 import { utilities } from '#/services/utilities';
 import type { ProfileAttachment } from '../../model';
 
 /** Stores a picture on the server. Gives nothing after a failure, which has been told. */
 export async function uploadPicture(picture: PickedPicture, isLate: () => boolean): Promise<ProfileAttachment | undefined> {
-  openLoading();
-  const reply = await answerTo(() => dataServices.profileOnline.uploadAttachmentImage(picture));
-  closeLoading();
+  const reply = await whileLoading(() => answerTo(() => dataServices.profileOnline.uploadAttachmentImage(picture)));
   if (isLate()) return undefined;
   if (!reply.ok) {
     sayWhy(reply);
@@ -33,9 +31,7 @@ export async function previewLink(link: string, isLate: () => boolean): Promise<
 
 /** Looks up a film. Gives nothing after a failure, which has been told. */
 export async function previewVideo(link: string, isLate: () => boolean): Promise<ProfileAttachment | undefined> {
-  openLoading();
-  const reply = await answerTo(() => dataServices.profileOnline.crawlVideo(link));
-  closeLoading();
+  const reply = await whileLoading(() => answerTo(() => dataServices.profileOnline.crawlVideo(link)));
   if (isLate()) return undefined;
   if (!reply.ok) {
     sayWhy(reply);
