@@ -53,6 +53,17 @@ export const showConfirm = (
   onCancel?: () => void,
 ) => Actions.ConfirmBox({ confirmTitle, confirmMessage, confirmButtonText, cancelButtonText, onConfirm, onCancel, showType: 'confirm' });
 
+/** Asks before something goes for good. */
+export const confirmDelete = (confirmMessage: string, onConfirm: () => void) =>
+  Actions.ConfirmBox({
+    confirmTitle: 'Thông báo',
+    confirmMessage,
+    confirmButtonText: 'Xóa',
+    cancelButtonText: 'Hủy',
+    onConfirm,
+    showType: 'danger',
+  });
+
 /** Leads a guest to the sign-in and back to the screen with all that it shows. Only the home page begins anew with its user. */
 export const signInAndComeBack = (then?: () => void) => {
   const comeBack = () => {

@@ -12,6 +12,7 @@ import {
 } from '#/features/jobs/components/cardParts';
 import { JobInfoTag, JobSalaryTag } from '#/features/jobs/components/JobTags';
 import { MatchBand } from '#/features/jobs/components/MatchBand';
+import { percentOf } from '#/features/jobs/fitness';
 import { ColorEnum } from '#/services/colors';
 import { configs } from '#/services/configs';
 import { isSignedIn, useAppDispatch, useAppSelector } from '#/services/store/hooks';
@@ -28,7 +29,7 @@ export function CompanyJobCard(props: Pick<JobCardProps, 'job' | 'jobListType' |
   const dispatch = useAppDispatch();
   const signedIn = useAppSelector(isSignedIn);
   const days = daysLeft(job.deadline);
-  const match = Math.round((job.matching_score ?? 0) * 100);
+  const match = percentOf(job.matching_score);
   const isGoodMatch = match > 60;
 
   const toggleSaved = () => {

@@ -5,6 +5,7 @@ import { getDistanceJobPublishTime } from '#/services/utilities/time';
 import { AppText } from '#/UIComponents/AppText';
 import { SvgIcon } from '#/UIComponents/Icon';
 import { Touchable } from '#/UIComponents/Touchable';
+import { percentOf } from '../fitness';
 import { Bookmark } from './Bookmark';
 import {
   CompanyLogo,
@@ -24,7 +25,7 @@ import { MatchBand } from './MatchBand';
 export function JobCard(props: JobCardProps & { needPublishTime?: boolean }) {
   const { job, needPublishTime } = props;
   const { forReaders, openJob, toggleSaved, explainVerified, explainFlash } = useCardActions(props);
-  const match = Math.round((job.matching_score ?? 0) * 100);
+  const match = percentOf(job.matching_score);
   const isGoodMatch = match > 60;
   const days = daysLeft(job.deadline);
   const published = needPublishTime ? getDistanceJobPublishTime(job.publish_from) : undefined;

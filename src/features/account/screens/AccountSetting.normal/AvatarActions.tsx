@@ -1,19 +1,12 @@
 import { userActions } from '#/features/user/state/userState';
-import { Actions } from '#/services/navigation';
 import { useAppDispatch } from '#/services/store/hooks';
+import { confirmDelete } from '#/services/utilities/feedback';
 import { PhotoSheet } from '#/UIComponents/PhotoSheet';
 
 export function AvatarActions({ open, onClose }: { open: boolean; onClose: () => void }) {
   const dispatch = useAppDispatch();
   const remove = () =>
-    Actions.ConfirmBox({
-      confirmTitle: 'Thông báo',
-      confirmMessage: 'Bạn có chắc chắn muốn xóa ảnh đại diện này không?',
-      cancelButtonText: 'Hủy',
-      confirmButtonText: 'Xóa',
-      showType: 'danger',
-      onConfirm: () => dispatch(userActions.updateAvatar({ avatar: null })),
-    });
+    confirmDelete('Bạn có chắc chắn muốn xóa ảnh đại diện này không?', () => dispatch(userActions.updateAvatar({ avatar: null })));
   return (
     <PhotoSheet
       open={open}

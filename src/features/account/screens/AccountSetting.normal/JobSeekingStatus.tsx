@@ -9,6 +9,7 @@ import { Actions } from '#/services/navigation';
 import { moderateScale } from '#/services/scaling';
 import { getState } from '#/services/store/current';
 import { useAppDispatch, useAppSelector } from '#/services/store/hooks';
+import { showConfirm } from '#/services/utilities/feedback';
 import { AppText } from '#/UIComponents/AppText';
 import { TickMark } from '#/UIComponents/Form/ChoiceRow';
 import { Switch } from '#/UIComponents/Form/Switch';
@@ -79,15 +80,7 @@ const hasCVs = () => {
   const user = getState()?.userState;
   return Boolean(user?.listCVs.length || user?.listUploadCVs.length);
 };
-const askForCV = () =>
-  Actions.ConfirmBox({
-    confirmTitle: 'Thông báo',
-    confirmMessage: noCV,
-    cancelButtonText: 'Huỷ',
-    confirmButtonText: 'Tạo CV',
-    showType: 'confirm',
-    onConfirm: () => Actions.SelectCVTemplate(),
-  });
+const askForCV = () => showConfirm('Thông báo', noCV, 'Tạo CV', 'Huỷ', () => Actions.SelectCVTemplate());
 
 const StatusRow = ({ image, title, children }: { image: ImageRequireSource; title: string; children: ReactNode }) => (
   <View style={styles.row}>

@@ -5,6 +5,7 @@ import { ColorEnum } from '#/services/colors';
 import { configs, screenHeight } from '#/services/configs';
 import { Actions, type ScreenProps } from '#/services/navigation';
 import { useAppDispatch, useAppSelector } from '#/services/store/hooks';
+import { confirmDelete } from '#/services/utilities/feedback';
 import { AppText } from '#/UIComponents/AppText';
 import { FormRadio } from '#/UIComponents/Form/FormRadio';
 import { Input } from '#/UIComponents/Form/Input';
@@ -123,15 +124,7 @@ const PhoneSource = ({ apply }: { apply: PlainApplyForm }) => (
 );
 
 function Contact({ apply }: { apply: PlainApplyForm }) {
-  const askToRemove = () =>
-    Actions.ConfirmBox({
-      confirmTitle: 'Thông báo',
-      confirmMessage: 'Bạn có chắc chắn muốn xóa mẫu CV này không?',
-      cancelButtonText: 'Hủy',
-      confirmButtonText: 'Xóa',
-      showType: 'danger',
-      onConfirm: apply.removeFile,
-    });
+  const askToRemove = () => confirmDelete('Bạn có chắc chắn muốn xóa mẫu CV này không?', apply.removeFile);
   return (
     <View style={styles.source}>
       {apply.pickedFile && (

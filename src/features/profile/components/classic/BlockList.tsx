@@ -3,8 +3,8 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useScreenWidth } from '#/platform/screen';
 import { ColorEnum } from '#/services/colors';
 import { configs } from '#/services/configs';
-import { Actions } from '#/services/navigation';
 import { useAppDispatch, useAppSelector } from '#/services/store/hooks';
+import { confirmDelete } from '#/services/utilities/feedback';
 import { AppText } from '#/UIComponents/AppText';
 import { AutoSizeImage } from '#/UIComponents/AutoSizeImage';
 import { Glyph } from '#/UIComponents/Glyph';
@@ -27,14 +27,9 @@ export function BlockList({ section, form }: { section: ProfileSection; form: st
   const { bottom } = useSafeAreaInsets();
 
   const remove = (item: AnyItem, at: number) =>
-    Actions.ConfirmBox({
-      showType: 'danger',
-      confirmTitle: 'Thông báo',
-      confirmMessage: `Bạn có chắc chắn muốn xóa thông tin ${noun} này không?`,
-      cancelButtonText: 'Hủy',
-      confirmButtonText: 'Xóa',
-      onConfirm: () => dispatch(profileActions.saveItem({ section, opened: { item, at, of: items.length }, form })),
-    });
+    confirmDelete(`Bạn có chắc chắn muốn xóa thông tin ${noun} này không?`, () =>
+      dispatch(profileActions.saveItem({ section, opened: { item, at, of: items.length }, form })),
+    );
   return (
     <View style={configs.commonStyles.container}>
       <NavBar title={title} />

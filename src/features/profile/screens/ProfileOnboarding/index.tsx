@@ -10,6 +10,7 @@ import { statusBarHeight } from '#/services/configs';
 import { Actions } from '#/services/navigation';
 import { verticalScale } from '#/services/scaling';
 import { isSignedIn, useAppDispatch, useAppSelector } from '#/services/store/hooks';
+import { showConfirm } from '#/services/utilities/feedback';
 import { AppText } from '#/UIComponents/AppText';
 import { BackHeader } from '#/UIComponents/BackHeader';
 import { Button } from '#/UIComponents/Button';
@@ -136,13 +137,7 @@ function Choices() {
 }
 
 const offerToCreateCV = () =>
-  Actions.ConfirmBox({
-    confirmMessage: 'Chưa có CV nào, bạn có muốn tạo ngay một CV mới không?',
-    cancelButtonText: 'Để sau',
-    confirmButtonText: 'Tạo CV',
-    showType: 'confirm',
-    onConfirm: () => Actions.SelectCVTemplate(),
-  });
+  showConfirm('Thông báo', 'Chưa có CV nào, bạn có muốn tạo ngay một CV mới không?', 'Tạo CV', 'Để sau', () => Actions.SelectCVTemplate());
 
 const pictureSize = verticalScale(300);
 const styles = StyleSheet.create({

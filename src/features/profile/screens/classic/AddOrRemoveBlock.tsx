@@ -4,6 +4,7 @@ import { configs } from '#/services/configs';
 import { images } from '#/services/images';
 import { Actions } from '#/services/navigation';
 import { useAppDispatch, useAppSelector } from '#/services/store/hooks';
+import { confirmDelete } from '#/services/utilities/feedback';
 import { AppText } from '#/UIComponents/AppText';
 import { FallbackImage } from '#/UIComponents/FallbackImage';
 import { Glyph } from '#/UIComponents/Glyph';
@@ -31,13 +32,7 @@ export function AddOrRemoveBlock() {
   const profile = useAppSelector(state => state.profileState.profileOnlineInfo.profile);
   const isKnown = useAppSelector(knowsProfile);
   const confirm = (title: string, section: ProfileSection) =>
-    Actions.ConfirmBox({
-      showType: 'danger',
-      confirmMessage: `Bạn có chắc chắn muốn xóa "${title}" không?`,
-      cancelButtonText: 'Hủy',
-      confirmButtonText: 'Xóa',
-      onConfirm: () => dispatch(listUpdates[section]([])),
-    });
+    confirmDelete(`Bạn có chắc chắn muốn xóa "${title}" không?`, () => dispatch(listUpdates[section]([])));
   if (!isKnown) {
     return (
       <View style={configs.commonStyles.container}>
