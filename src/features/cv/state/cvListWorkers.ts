@@ -4,7 +4,7 @@ import { userActions } from '#/features/user/state/userState';
 import { gaEvents, trackingEvent } from '#/services/analytics';
 import { dataServices } from '#/services/dataServices';
 import type { ApiResult } from '#/services/http/request';
-import { ask, behindLoading } from '#/services/store/ask';
+import { ask } from '#/services/store/ask';
 import { change, sayWhy } from '#/services/store/change';
 import { watch, watchAll } from '#/services/store/runner';
 import { utilities } from '#/services/utilities';
@@ -48,9 +48,9 @@ const watchDeleteUploadCV = watch(cvActions.deleteUploadCV, function* ({ payload
 
 const watchUpdateUploadCV = watch(cvActions.updateUploadCV, function* ({ payload: { id, title } }) {
   if (!id || !title) return;
-  const reply = yield* behindLoading(() => ask(CV.updateUploadCV, id, title));
-  if (!reply.ok) return sayWhy(reply, 'Cập nhật tiêu đề CV không thành công!');
-  showMessage(reply.message ?? '', 'success');
+  const made = yield* change(() => CV.updateUploadCV(id, title), 'Cập nhật tiêu đề CV không thành công!');
+  if (!made) return;
+  showMessage(made.message ?? '', 'success');
   yield* put(userActions.refreshCVs());
 });
 

@@ -247,8 +247,7 @@ const watchConfirmParsedData = latest(userSeniorActions.confirmParsedDataFromCVU
 
 const watchUpdateStatusProfile = latest(userSeniorActions.updateStatusProfile, function* ({ payload }) {
   const { employer_contact_channel: channel, open_to_work_status, employer_contact_type } = payload;
-  const reply = yield* behindLoading(() => ask(userSenior.updateStatusProfile, channel, open_to_work_status, employer_contact_type));
-  if (!reply.ok) return sayWhy(reply, troubled);
+  if (!(yield* change(() => userSenior.updateStatusProfile(channel, open_to_work_status, employer_contact_type), troubled))) return;
   yield* put(userSeniorActions.updateStatusProfileSuccess(payload));
   const needsNotifications = channel === Channel.LINKRA || channel === Channel.ALL;
   if (needsNotifications && screenInFront() === ScreenName.AccountSettings) refresh({ showModalAllowNotification: true });
