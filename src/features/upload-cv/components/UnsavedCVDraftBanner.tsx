@@ -1,5 +1,4 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { Image } from 'expo-image';
 import { useCallback, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { getRecoveryCVData, removeRecoveryCVData } from '#/features/cv/drafts';
@@ -11,6 +10,7 @@ import { utilities } from '#/services/utilities';
 import { timeText } from '#/services/utilities/timeText';
 import { AppText } from '#/UIComponents/AppText';
 import { Button } from '#/UIComponents/Button';
+import { FallbackImage } from '#/UIComponents/FallbackImage';
 import { Touchable } from '#/UIComponents/Touchable';
 import { VectorIcon } from '#/UIComponents/VectorIcon';
 
@@ -29,7 +29,7 @@ export function UnsavedCVDraftBanner() {
     <View style={styles.box}>
       <AppText style={styles.caption}>Bạn có CV chưa được lưu</AppText>
       <Touchable hitSlop={0} onPress={() => dispatch(cvActions.previewAutoSaveCreateCV())} style={styles.row}>
-        <Image accessibilityLabel="" source={template.thumbs?.vi?.large} contentFit="cover" contentPosition="top" style={styles.picture} />
+        <FallbackImage source={{ uri: template.thumbs?.vi?.large }} contentPosition="top" style={styles.picture} />
         <View style={styles.fill}>
           <AppText style={styles.title} numberOfLines={1}>
             {cvoData.global?.cv_title || 'CV chưa lưu'}
