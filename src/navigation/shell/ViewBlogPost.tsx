@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Animated, { interpolateColor, useAnimatedStyle, useSharedValue, withDelay, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { device } from '#/platform/device';
@@ -11,6 +11,7 @@ import { utilities } from '#/services/utilities';
 import { isWebAddress } from '#/services/utilities/links';
 import { AboveKeyboard } from '#/UIComponents/AboveKeyboard';
 import { AppText } from '#/UIComponents/AppText';
+import { Backdrop } from '#/UIComponents/Backdrop';
 import { RoomBelow } from '#/UIComponents/RoomBelow';
 import { WebPage } from '#/UIComponents/WebPage';
 import type { WebPageHandle } from '#/UIComponents/webPageModel';
@@ -61,7 +62,7 @@ function Browser({ link }: { link: string }) {
             // Never fully opaque: see `WebPage`.
             style={{ opacity: progress * 0.99 }}
           />
-          {isMenuOpen && <Pressable style={StyleSheet.absoluteFill} onPress={() => setMenuOpen(false)} accessible={false} />}
+          {isMenuOpen && <Backdrop onPress={() => setMenuOpen(false)} />}
         </View>
         <RoomBelow />
         <BrowserMenu open={isMenuOpen} url={url} onClose={() => setMenuOpen(false)} />

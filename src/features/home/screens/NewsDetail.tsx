@@ -1,6 +1,6 @@
 import { setStringAsync } from 'expo-clipboard';
 import { useEffect, useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Animated, { ZoomIn } from 'react-native-reanimated';
 import { ColorEnum } from '#/services/colors';
 import { configs } from '#/services/configs';
@@ -10,6 +10,7 @@ import { isWebAddress } from '#/services/utilities/links';
 import { getHostNameAndProtocal } from '#/services/utilities/text';
 import { AboveKeyboard } from '#/UIComponents/AboveKeyboard';
 import { AppText } from '#/UIComponents/AppText';
+import { Backdrop } from '#/UIComponents/Backdrop';
 import { LoadingView } from '#/UIComponents/LoadingView';
 import { RoomBelow } from '#/UIComponents/RoomBelow';
 import { Touchable } from '#/UIComponents/Touchable';
@@ -38,7 +39,7 @@ export function NewsDetail({ url = '' }: ScreenProps<'NewsDetail'>) {
       <AboveKeyboard style={styles.page}>
         <WebPage url={url} loading={<LoadingView />} onHistory={history => setPlace(history.url || url)} />
         <RoomBelow />
-        {showOptionMenu && <Pressable accessible={false} onPress={closeMenu} style={StyleSheet.absoluteFill} />}
+        {showOptionMenu && <Backdrop onPress={closeMenu} />}
       </AboveKeyboard>
       {showOptionMenu && <OptionMenu url={url} onClose={closeMenu} />}
     </View>

@@ -1,7 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { StatusBar } from 'expo-status-bar';
 import { type ReactNode, useEffect, useState } from 'react';
-import { Image, ImageBackground, Platform, Pressable, StyleSheet, View } from 'react-native';
+import { Image, ImageBackground, Platform, StyleSheet, View } from 'react-native';
 import Animated, { interpolate, useAnimatedScrollHandler, useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { userActions } from '#/features/user/state/userState';
@@ -124,7 +124,7 @@ const PolicyLink = () => (
 
 /** The whole row flips the tick but for the links. Screen readers get box and links one by one. */
 const Agreement = ({ isGiven, onPress }: { isGiven: boolean; onPress: () => void }) => (
-  <Pressable accessible={false} tabIndex={-1} onPress={onPress} style={styles.agreement}>
+  <Touchable role="none" accessible={false} tabIndex={-1} activeOpacity={1} hitSlop={0} onPress={onPress} style={styles.agreement}>
     <Touchable
       role="checkbox"
       aria-checked={isGiven}
@@ -138,7 +138,7 @@ const Agreement = ({ isGiven, onPress }: { isGiven: boolean; onPress: () => void
     <AppText style={[styles.text, styles.fill]}>
       Tôi đã đọc và đồng ý với <TermsLink /> và <PolicyLink /> của Velka
     </AppText>
-  </Pressable>
+  </Touchable>
 );
 
 const styles = StyleSheet.create({

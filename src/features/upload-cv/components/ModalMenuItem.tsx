@@ -2,6 +2,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { ColorEnum } from '#/services/colors';
 import { AppText } from '#/UIComponents/AppText';
 import { Touchable } from '#/UIComponents/Touchable';
+import { usePress } from '#/UIComponents/usePress';
 import { VectorIcon, type VectorIconName } from '#/UIComponents/VectorIcon';
 
 /** One row of an action sheet. */
@@ -16,12 +17,13 @@ export function ModalMenuItem({
   radius = 'all',
   disable,
 }: ModalMenuItemProps) {
+  const press = usePress(onPress);
   return (
     <View>
       <Pressable
         role="button"
         aria-disabled={disable}
-        onPress={onPress}
+        onPress={press}
         style={({ pressed }) => [styles.row, corners[radius], pressed && !disable && styles.pressed]}
       >
         <View style={styles.icon}>
