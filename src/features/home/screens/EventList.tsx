@@ -7,7 +7,6 @@ import { configs } from '#/services/configs';
 import type { Id } from '#/services/dataServices/wire';
 import type { ScreenProps } from '#/services/navigation';
 import { useAppDispatch, useAppSelector } from '#/services/store/hooks';
-import { Button } from '#/UIComponents/Button';
 import { List } from '#/UIComponents/List';
 import { NotFoundView } from '#/UIComponents/NotFoundView';
 import { ScreenHeader } from '#/UIComponents/ScreenHeader';
@@ -40,12 +39,7 @@ export function EventList({ focusedEventId }: ScreenProps<'EventList'>) {
             <EventListItemSkeleton style={styles.card} />
           </View>
         }
-        empty={
-          <View style={styles.empty}>
-            <NotFoundView />
-            <Button title="Thử lại" kind="outline" size="medium" onPress={load} />
-          </View>
-        }
+        empty={<NotFoundView onRetry={load} />}
         // A row that has not been drawn yet cannot be scrolled to.
         initialNumToRender={20}
         onScrollToIndexFailed={() => {}}
@@ -78,5 +72,4 @@ const styles = StyleSheet.create({
   list: { flexGrow: 1, gap: 16, padding: 16 },
   card: { borderWidth: 1, borderColor: ColorEnum.gray50 },
   skeleton: { gap: 16 },
-  empty: { alignItems: 'center', gap: 16 },
 });

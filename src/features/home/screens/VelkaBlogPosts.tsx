@@ -8,7 +8,6 @@ import { scale, verticalScale } from '#/services/scaling';
 import { useAppDispatch, useAppSelector } from '#/services/store/hooks';
 import { getDistanceJobPublishTime } from '#/services/utilities/time';
 import { AppText } from '#/UIComponents/AppText';
-import { Button } from '#/UIComponents/Button';
 import { FallbackImage } from '#/UIComponents/FallbackImage';
 import { Icon } from '#/UIComponents/IconFont';
 import { List } from '#/UIComponents/List';
@@ -62,12 +61,7 @@ export function VelkaBlogPosts({ category }: ScreenProps<'VelkaBlogPosts'>) {
             <BlogPostRowSkeleton />
           </View>
         }
-        empty={
-          <View style={styles.empty}>
-            <NotFoundView />
-            <Button title="Thử lại" kind="outline" size="medium" onPress={load} />
-          </View>
-        }
+        empty={<NotFoundView onRetry={load} />}
         showsVerticalScrollIndicator={false}
         contentContainerStyle={styles.list}
       />
@@ -125,8 +119,6 @@ const styles = StyleSheet.create({
   header: { flexDirection: 'row', alignItems: 'center', gap: 12, height: verticalScale(56), paddingHorizontal: 16 },
   heading: { flex: 1, fontSize: 16, lineHeight: 24, fontWeight: '600' },
   list: { flexGrow: 1, padding: scale(16), paddingBottom: verticalScale(16), backgroundColor: ColorEnum.homeBackground },
-
-  empty: { alignItems: 'center', gap: 16 },
 
   row: {
     ...configs.commonStyles.boxShadow,
