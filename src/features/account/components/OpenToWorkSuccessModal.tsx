@@ -2,10 +2,10 @@ import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { linking } from '#/platform/linking';
-import { push } from '#/platform/push';
 import { gaEvents, trackingEvent } from '#/services/analytics';
 import { ColorEnum } from '#/services/colors';
 import { images } from '#/services/images';
+import { useIsPushAllowed } from '#/services/useIsPushAllowed';
 import { AppText } from '#/UIComponents/AppText';
 import { Dialog } from '#/UIComponents/Dialog';
 import { SvgIcon } from '#/UIComponents/Icon';
@@ -32,18 +32,9 @@ export function OpenToWorkSuccess({ isDue = false, delay }: OpenToWorkSuccessPro
 /** Employers see now that the user looks for work. */
 function OpenToWorkSuccessModal({ ref }: { ref: Ref<Handle> }) {
   const [open, setOpen] = useState(false);
-  const [isNotified, setNotified] = useState(false);
+  const isNotified = useIsPushAllowed();
   const hide = () => setOpen(false);
-  useImperativeHandle(ref, () => ({
-    show() {
-      setOpen(true);
-      push.permission().then(
-        level => setNotified(level >= 1),
-        () => {},
-      );
-    },
-    hide,
-  }));
+  useImperativeHandle(ref, () => ({ show: () => setOpen(true), hide }));
   const openSettings = () => {
     hide();
     trackingEvent(gaEvents.CLICK_APPSETTING_OPENTOWORK);
