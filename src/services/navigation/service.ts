@@ -19,11 +19,16 @@ const parameters = (value?: object) => (value && !isPressEvent(value) ? value : 
 /** Opening waits a moment, so that a `pop` of the same press comes first. Without a stack on show the call is lost. */
 function soon(act: (stack: NavigationState) => void) {
   if (!getStateNavigation()) return;
+  openings += 1;
   setTimeout(() => {
+    openings -= 1;
     const stack = getStateNavigation();
     if (stack) act(stack);
   }, 10);
 }
+
+let openings = 0;
+export const isOpeningDue = () => openings > 0;
 
 /** Goes back to the route when the stack holds it, else opens it. A tab is reached from everywhere. */
 export function navigate<Name extends AnyRoute>(name: Name, ...[given]: Given<Name>) {
