@@ -5,12 +5,16 @@ import { arriveOn, leaveFocus } from './focus';
 /** What sheets, boxes or screens may cover. Meanwhile screen readers and keys pass it by; then they go on where they were. */
 export function Floor({ isCovered, isScreen = false, ...others }: FloorProps) {
   const floor = useRef<View>(null);
+  const isNew = useRef(isScreen);
   useEffect(() => {
-    if (!isScreen) return;
-    // Once it has moved in.
-    const timer = setTimeout(() => arriveOn(floor.current), 500);
+    if (!isNew.current || isCovered) return;
+    // Once it has moved in, and the blocking loader has gone that many screens begin with.
+    const timer = setTimeout(() => {
+      isNew.current = false;
+      arriveOn(floor.current);
+    }, 500);
     return () => clearTimeout(timer);
-  }, [isScreen]);
+  }, [isCovered]);
   useLayoutEffect(() => {
     if (isCovered) return leaveFocus(floor.current);
   }, [isCovered]);

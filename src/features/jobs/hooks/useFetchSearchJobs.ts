@@ -67,7 +67,7 @@ function useFoundJobs(search: (query: JobSearchQuery) => Promise<ApiResult<Reply
     if (ok && data?.analyses?.length) change({ list: withScores(latest.current.list, data.analyses) });
   };
 
-  // Who signs in meanwhile never hears what the guest had asked for.
+  // Who signs in meanwhile gets an answer of their own, with their bookmarks.
   const token = useAppSelector(state => state.authState.accessToken);
   useEffect(() => {
     if (token && latest.current.awaits) void askAgain.current?.();
