@@ -42,7 +42,10 @@ export function TabView({ tabs, index = 0, onIndexChange, TabBar = Bar, color = 
   const settle = (pageWidth: number) => pager.current?.scrollTo({ x: current * pageWidth, animated: false });
   const settleAgain = useEffectEvent(settle);
   useEffect(() => {
-    if (width) settleAgain(width);
+    if (!width) return;
+    // Android scrolls before it gives the pages their new width: with none yet there would be no way to go.
+    const timer = setTimeout(() => settleAgain(width));
+    return () => clearTimeout(timer);
   }, [width]);
   const measure = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
     // Under another screen the browser takes the pager's width and place away, which is no swipe.
