@@ -29,7 +29,9 @@ export function Wheel({ items, index, onChange, label }: WheelProps) {
   useEffect(() => {
     if (middle.current === index) return;
     middle.current = index;
-    list.current?.scrollToOffset({ offset: index * rowHeight, animated: false });
+    // Once new items are there: Android would stop at the last of the old ones, and show another day than is chosen.
+    const timer = setTimeout(() => list.current?.scrollToOffset({ offset: index * rowHeight, animated: false }));
+    return () => clearTimeout(timer);
   }, [index]);
   useEffect(() => () => clearTimeout(rest.current), []);
 
