@@ -180,8 +180,10 @@ export function brokenLines() {
 
 const hasty: View[] = [];
 /** How far a row can be scrolled as it was last drawn. */
-const endOf = (view: View) =>
-  Math.max(0, ...view.children.flatMap(({ children }) => children.map(layoutOf)).map(({ x, width }) => x + width)) - layoutOf(view).width;
+function endOf(view: View) {
+  const ends = view.children.flatMap(({ children }) => children.map(layoutOf)).map(({ x, width }) => x + width);
+  return Math.max(0, Math.max(...ends) - layoutOf(view).width);
+}
 /** Rows that were scrolled before their new content was there. Android does that first, and they stay where they are. */
 export const halted = () => (isIOS ? [] : hasty.splice(0).map(view => textOf(view).slice(0, 80)));
 
