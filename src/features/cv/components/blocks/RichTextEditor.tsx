@@ -1,4 +1,5 @@
-import { type Ref, useEffect, useImperativeHandle, useRef } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
 import { editorFont } from './editorFont';
 import { RichTextFrame, type RichTextFrameHandle } from './RichTextFrame';
 import { richTextPage } from './richTextPage';
@@ -52,11 +53,18 @@ export function RichTextEditor({ initValue, label, placeholder = '', onFocus, on
   };
 
   useEffect(() => () => clearTimeout(opening.current), []);
+  const blur = () => {
+    clearTimeout(opening.current);
+    tell('blur');
+  };
+  // With other screens the stack puts the keyboard away, but it does not know that of a web page.
+  const isInFront = useIsFocused();
+  const leave = useEffectEvent(blur);
+  useEffect(() => {
+    if (!isInFront) leave();
+  }, [isInFront]);
   useImperativeHandle(ref, () => ({
-    blur: () => {
-      clearTimeout(opening.current);
-      tell('blur');
-    },
+    blur,
     act: action => tell('act', action),
     known: () => text.current,
     read: () =>
