@@ -1,14 +1,18 @@
 import { type ReactNode, type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { Keyboard, ScrollView, type ScrollViewProps, StyleSheet, TextInput, View } from 'react-native';
+import { device } from '#/platform/device';
 import { AboveKeyboard } from './AboveKeyboard';
 import { FaultsContext } from './Form/fieldContext';
 import { focusOn } from './focus';
 
 /** A scrolling form: the field being typed into and the footer stay above the keyboard. */
-export function KeyboardScrollView({ footer, style, onScroll, ref, ...others }: KeyboardScrollViewProps) {
+export function KeyboardScrollView({ footer, style, onScroll, onContentSizeChange, ref, ...others }: KeyboardScrollViewProps) {
   const scroller = useRef<ScrollView>(null);
   const area = useRef<View>(null);
   const offset = useRef(0);
+  const contentHeight = useRef(0);
+  /** Where the screen was touched last */
+  const touched = useRef(0);
   const [faults] = useState(() => new Set<View>());
   useImperativeHandle(ref, () => ({
     scrollTo: place => scroller.current?.scrollTo(place),
@@ -27,13 +31,26 @@ export function KeyboardScrollView({ footer, style, onScroll, ref, ...others }: 
   }));
   useEffect(() => {
     const listener = Keyboard.addListener('keyboardDidShow', () =>
-      measureHidden(area.current, hidden => scroller.current?.scrollTo({ y: offset.current + hidden })),
+      measureHidden(area.current, hidden => scroller.current?.scrollTo({ y: offset.current + hidden }), touched.current),
     );
     return () => listener.remove();
   }, []);
+  /** On iPhones the line that is being written would slip under the edge as its field grows. */
+  const follow = (height: number) => {
+    const growth = height - contentHeight.current;
+    contentHeight.current = height;
+    if (!device.isIOS || growth <= 0) return;
+    measureHidden(area.current, hidden => scroller.current?.scrollTo({ y: offset.current + Math.min(hidden, growth), animated: false }));
+  };
   return (
     <AboveKeyboard style={[styles.fill, style]}>
-      <View ref={area} style={styles.fill}>
+      <View
+        ref={area}
+        onTouchStart={({ nativeEvent }) => {
+          touched.current = nativeEvent.pageY;
+        }}
+        style={styles.fill}
+      >
         <FaultsContext value={faults}>
           <ScrollView
             ref={scroller}
@@ -42,6 +59,10 @@ export function KeyboardScrollView({ footer, style, onScroll, ref, ...others }: 
             onScroll={event => {
               offset.current = event.nativeEvent.contentOffset.y;
               onScroll?.(event);
+            }}
+            onContentSizeChange={(width, height) => {
+              follow(height);
+              onContentSizeChange?.(width, height);
             }}
             style={styles.fill}
             {...others}
@@ -61,11 +82,14 @@ type KeyboardScrollViewProps = ScrollViewProps & { footer?: ReactNode; ref?: Ref
 
 const roomBelow = 24;
 
-function measureHidden(area: View | null, onHidden: (height: number) => void) {
+/** Of a field that is higher than the page, the touched line is what has to be seen; of others the end. */
+function measureHidden(area: View | null, onHidden: (height: number) => void, touched?: number) {
   const field = TextInput.State.currentlyFocusedInput();
   area?.measureInWindow((_left, top, _width, height) =>
     field?.measureInWindow((_fieldLeft, fieldTop, _fieldWidth, fieldHeight) => {
-      const hidden = fieldTop + fieldHeight + roomBelow - (top + height);
+      const fieldEnd = fieldTop + fieldHeight;
+      const isLineTouched = fieldHeight + roomBelow > height && touched && touched > fieldTop && touched < fieldEnd;
+      const hidden = (isLineTouched ? touched : fieldEnd) + roomBelow - (top + height);
       if (hidden > 0) onHidden(hidden);
     }),
   );
