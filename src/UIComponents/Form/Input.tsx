@@ -16,6 +16,8 @@ export function Input({ style, ...input }: TextInputProps & { ref?: Ref<TextInpu
       selectionColor={selection}
       cursorColor={ColorEnum.main}
       selectionHandleColor={ColorEnum.main}
+      // Above the number pads of iPhones, which have no key to close them. They know English names only.
+      inputAccessoryViewButtonLabel={input.returnKeyType === 'next' ? 'Tiếp' : 'Xong'}
       {...input}
       style={[styles.input, input.multiline && styles.multiline, style]}
     />

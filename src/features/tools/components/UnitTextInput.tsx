@@ -1,13 +1,14 @@
-import { StyleSheet, TextInput, type TextInputProps, View } from 'react-native';
+import { StyleSheet, type TextInputProps, View } from 'react-native';
 import { ColorEnum } from '#/services/colors';
 import { AppText, appTextStyle } from '#/UIComponents/AppText';
+import { Input } from '#/UIComponents/Form/Input';
 
 type UnitTextInputProps = TextInputProps & { unit: string; disable?: boolean };
 
 /** An amount and what it counts. */
 export const UnitTextInput = ({ unit, disable = false, ...field }: UnitTextInputProps) => (
   <View style={[styles.box, disable && styles.disabled]}>
-    <TextInput
+    <Input
       keyboardType="decimal-pad"
       returnKeyType="done"
       {...field}
