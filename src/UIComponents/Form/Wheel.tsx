@@ -1,6 +1,6 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { useEffect, useRef } from 'react';
-import { FlatList, type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet, View } from 'react-native';
+import { FlatList, type NativeScrollEvent, type NativeSyntheticEvent, Platform, StyleSheet, View } from 'react-native';
 import { ColorEnum } from '#/services/colors';
 import { AppText } from '../AppText';
 import { turnedByKeys } from '../keys';
@@ -43,6 +43,7 @@ export function Wheel({ items, index, onChange, label }: WheelProps) {
       onChange(next);
     }
     // Browsers know no snapping interval: what comes to rest between two items is put right.
+    if (Platform.OS !== 'web') return;
     clearTimeout(rest.current);
     if (Math.abs(y - next * rowHeight) > 1) rest.current = setTimeout(() => turnTo(next), 150);
   };
