@@ -30,7 +30,7 @@ export function TabView({ tabs, index = 0, onIndexChange, TabBar = Bar, color = 
     onIndexChange?.(page);
   };
   const press = (page: number) => {
-    if (page !== Math.round(progress.get())) goal.set(page);
+    goal.set(page === Math.round(progress.get()) ? -1 : page);
     pager.current?.scrollTo({ x: page * width, animated: true });
     arrive(page);
   };
@@ -54,8 +54,15 @@ export function TabView({ tabs, index = 0, onIndexChange, TabBar = Bar, color = 
     if (layout.width === width) settle(width);
   };
 
-  const onScroll = useAnimatedScrollHandler(({ contentOffset }) => {
-    if (width) progress.set(contentOffset.x / width);
+  const onScroll = useAnimatedScrollHandler({
+    onScroll: ({ contentOffset }) => {
+      if (width) progress.set(contentOffset.x / width);
+    },
+    // A finger stops the way to a pressed label; the page it comes to rest on counts.
+    onBeginDrag: () => goal.set(-1),
+    onMomentumEnd: () => {
+      if (goal.get() < 0) scheduleOnRN(arrive, Math.round(progress.get()));
+    },
   });
   useAnimatedReaction(
     () => Math.round(progress.get()),
