@@ -7,7 +7,7 @@ export type PickedPicture = {
   size: number;
   width: number;
   height: number;
-  /** The picture in Base64 */
+  /** The picture in Base64; empty for one that was not cropped, which may be too large to be held as text. */
   data: string;
 };
 export type PictureRequest = { from: 'library' | 'camera'; crop: boolean; width: number; height: number };
@@ -27,7 +27,7 @@ const isRefusal = (error: unknown) =>
 export async function takePicture({ from, crop, width, height }: PictureRequest): Promise<PictureResult> {
   const open = from === 'camera' ? ImagePicker.openCamera : ImagePicker.openPicker;
   try {
-    const picked = await open({ mediaType: 'photo', cropping: crop, width, height, includeBase64: true, forceJpg: true, ...texts });
+    const picked = await open({ mediaType: 'photo', cropping: crop, width, height, includeBase64: crop, forceJpg: true, ...texts });
     // iPhones name their photos after the format they had before.
     return { picture: { ...picked, filename: picked.filename?.replace(/\.\w+$/, '.jpg'), data: picked.data ?? '' } };
   } catch (error) {

@@ -1,7 +1,7 @@
 import type { ComponentProps } from 'react';
 import { PhotoSheet } from '#/UIComponents/PhotoSheet';
 
-type PictureSheetProps = Omit<ComponentProps<typeof PhotoSheet>, 'onTake'> & {
+type PictureSheetProps = Omit<ComponentProps<typeof PhotoSheet>, 'onTake' | 'isWhole'> & {
   /** Gets the picture as a data address. */
   onTake: (picture: string) => void;
 };
