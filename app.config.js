@@ -122,7 +122,8 @@ module.exports = {
       NSCameraUsageDescription: 'Velka cần máy ảnh để bạn chụp ảnh đại diện và tệp đính kèm.',
       NSMicrophoneUsageDescription: 'Velka không ghi âm; hệ thống hỏi quyền này khi mở máy ảnh.',
       LSApplicationQueriesSchemes: ['itms-apps', 'mailto', 'tel', 'fbapi'],
-      UIBackgroundModes: ['remote-notification', 'audio'],
+      // Not for silent pushes: a launch behind, where the system tells no sizes of the window, would end in an empty screen.
+      UIBackgroundModes: ['audio'],
     },
   },
   plugins: [
