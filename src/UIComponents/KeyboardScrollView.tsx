@@ -16,8 +16,10 @@ export function KeyboardScrollView({ footer, style, onScroll, onContentSizeChang
   const [faults] = useState(() => new Set<View>());
   useImperativeHandle(ref, () => ({
     scrollTo: place => scroller.current?.scrollTo(place),
-    showFault: () =>
-      // Once the messages stand.
+    showFault: () => {
+      // The messages that come make room for themselves, which is no line that is being written.
+      contentHeight.current = Infinity;
+      // Once they stand.
       setTimeout(() => {
         const [field] = faults;
         if (!field) return;
@@ -27,7 +29,8 @@ export function KeyboardScrollView({ footer, style, onScroll, onContentSizeChang
           ),
         );
         focusOn(field);
-      }),
+      });
+    },
   }));
   useEffect(() => {
     const listener = Keyboard.addListener('keyboardDidShow', () =>
