@@ -22,9 +22,13 @@ const plays = [
     [0, 1, 2, 3].flatMap(part => [false, true].map(nullLists => ({ scenario: 'screens', account, part: [part, 4], nullLists }))),
   ),
 ];
+/** Takes as long as all others together, so only who names it gets it. */
+const pressing = [known, 'plyx@velka.example'].flatMap(account =>
+  Array.from({ length: 8 }, (_, part) => ({ scenario: 'pressing', account, part: [part, 8] })),
+);
 // Names on the command line choose scenarios: npm run phone -- applying
 const wanted = process.argv.slice(2);
-const chosen = plays.filter(({ scenario }) => !wanted.length || wanted.includes(scenario));
+const chosen = wanted.length ? [...plays, ...pressing].filter(({ scenario }) => wanted.includes(scenario)) : plays;
 // BUNDLES names a folder that has the bundles already.
 const waiting = ['android', 'ios'].flatMap(system => {
   const folder = join(process.env.BUNDLES ?? join(root, 'build/phones'), system);

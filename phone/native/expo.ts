@@ -77,6 +77,16 @@ class NativeRequest extends SharedObject {
 /** What the app was opened by, and how often updates have started its code anew since. */
 export const launch: { link: string | null; restartCount: number } = { link: null, restartCount: 0 };
 
+// --- Files ---
+
+class Entry extends SharedObject {
+  constructor(readonly uri: string) {
+    super();
+  }
+  validatePath() {}
+  async copy() {}
+}
+
 // --- Modules that answer; all others are deaf ---
 
 const granted = async () => ({
@@ -100,6 +110,12 @@ const modules: Record<string, object> = {
     statusBarHeight: isIOS ? 47 : 24,
     systemFonts: [],
     getWebViewUserAgentAsync: async () => '',
+  },
+  ExpoFileSystem: {
+    FileSystemFile: class extends Entry {},
+    FileSystemDirectory: class extends Entry {},
+    cacheDirectory: 'file:///cache/',
+    documentDirectory: 'file:///documents/',
   },
   ExpoFetchModule: { NativeRequest, NativeResponse },
   ExpoFontLoader: { loadAsync: async () => {}, getLoadedFonts: () => [], isLoadedNative: () => true },

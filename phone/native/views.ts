@@ -245,6 +245,14 @@ export function sees(text: string) {
   return false;
 }
 
+/** The names of all that can be pressed. */
+export const buttons = () =>
+  new Set(
+    Array.from(walk()).flatMap(([view]) =>
+      view.handle?.memoizedProps?.onClick ? [view.props.accessibilityLabel ?? textOf(view)].filter(Boolean) : [],
+    ),
+  );
+
 /** Presses the button of this name, the last one drawn if there are several. False when there is none. */
 export function press(text: string) {
   const fits = (view: View) => view.handle?.memoizedProps?.onClick && (view.props.accessibilityLabel === text || textOf(view) === text);
