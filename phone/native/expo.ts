@@ -111,7 +111,7 @@ const modules: Record<string, object> = {
     systemFonts: [],
     getWebViewUserAgentAsync: async () => '',
   },
-  ExpoFileSystem: {
+  FileSystem: {
     FileSystemFile: class extends Entry {},
     FileSystemDirectory: class extends Entry {},
     cacheDirectory: 'file:///cache/',
