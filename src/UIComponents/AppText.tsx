@@ -42,14 +42,14 @@ export function withFontFile([beneath, ...entries]: Entries): Entries {
  */
 export function withRoomAbove(entries: Entries): Entries {
   if (Platform.OS === 'web') return entries;
-  const { fontSize = 14, height, minHeight, backgroundColor, ...style } = StyleSheet.flatten(entries);
-  const lineHeight = style.lineHeight ?? (Platform.OS === 'ios' ? 1.21 * fontSize : undefined);
-  const ownHeight = height ?? minHeight;
+  const style = StyleSheet.flatten(entries);
+  const { fontSize = 14, lineHeight = Platform.OS === 'ios' ? 1.21 * fontSize : undefined } = style;
   // Half of 1.48 times the size: what Inter's highest capital needs.
   const lack = lineHeight ? (0.74 * fontSize - lineHeight / 2) * PixelRatio.getFontScale() : 0;
+  if (lack < 0.3 || (style.height ?? style.minHeight) !== undefined || style.backgroundColor) return entries;
   const padding = style.paddingTop ?? style.paddingVertical ?? style.padding ?? 0;
   const margin = style.marginTop ?? style.marginVertical ?? style.margin ?? 0;
-  if (lack < 0.3 || ownHeight !== undefined || backgroundColor || typeof padding !== 'number' || typeof margin !== 'number') return entries;
+  if (typeof padding !== 'number' || typeof margin !== 'number') return entries;
   const room = PixelRatio.roundToNearestPixel(lack);
   return [...entries, { paddingTop: padding + room, marginTop: margin - room }];
 }
