@@ -39,7 +39,20 @@ function run(ref: unknown) {
   else if (worklet) run(worklet);
 }
 
+/** Of what a function calls, the other thread has only what was made for it. A phone finds that out as it runs, and ends the app. */
+function workletOf(value: { __closure?: unknown; __initData?: unknown }) {
+  const code = String(Reflect.get(Object(unpack(value.__initData)), 'code'));
+  // Libraries ask first on which thread they are.
+  const isOurs = !/^function \w*reactNative/.test(code);
+  const closure = isOurs && isRef(value.__closure) ? Object.entries(Object(value.__closure.of)) : [];
+  for (const [name, held] of closure)
+    if (isRef(held) && held.kind === 'Function' && new RegExp(`\\b${name}\\(`).test(code))
+      throw new Error(`An animation calls ${name}, which ends the app on phones`);
+  return packed('Worklet')(value);
+}
+
 const worklets: Record<string, unknown> = {
+  createSerializableWorklet: workletOf,
   createShareable: (_: unknown, initial: unknown) => ({ __serializableRef: true, kind: 'Shareable', kept: initial }),
   runOnUISync: (ref: unknown) => unpack(sharedIn(ref)?.kept),
   runOnRuntimeSyncWithId: (_: unknown, ref: unknown) => unpack(sharedIn(ref)?.kept),

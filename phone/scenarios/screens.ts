@@ -5,13 +5,19 @@ import { inside } from './insides';
 import { parametersOf } from './parameters';
 import { at, lookForFaults, play, waitFor } from './play';
 
-/** Opens every screen that the app's route tables list, once with parameters and once without. */
+/** Opens every tab, then every screen that the app's route tables list, once with parameters and once without. */
 play(async () => {
   await waitFor('Trang chủ');
   await rest();
-  const { mainRoutes, modalRoutes } = inside<typeof Tables>('mainRoutes');
-  const { currentScreen, push, reset } = inside<typeof Navigation>('Actions');
+  const { mainRoutes, modalRoutes, tabScreens } = inside<typeof Tables>('mainRoutes');
+  const { currentScreen, navigate, push, reset } = inside<typeof Navigation>('Actions');
   const [part, parts] = engine.options.part ?? [0, 1];
+  for (const { name } of part ? [] : tabScreens) {
+    at(name);
+    navigate(name);
+    await rest();
+    lookForFaults();
+  }
   const screens = [...mainRoutes, ...modalRoutes].filter((_, index) => index % parts === part);
   const left: string[] = [];
   for (const { name } of screens) {

@@ -20,6 +20,15 @@ import { AvatarActions } from './AvatarActions';
 export const headerRange = verticalScale(128);
 const fadedAt = verticalScale(50);
 const goneAt = verticalScale(84);
+/** What the card measures open and as a bar. An animated style can use numbers only: it runs where `verticalScale` cannot be called. */
+const open = {
+  height: verticalScale(126),
+  width: moderateScale(343),
+  top: verticalScale(76),
+  ring: verticalScale(84),
+  badge: verticalScale(32),
+};
+const bar = { height: verticalScale(56), width: moderateScale(375), ring: verticalScale(40) };
 
 const userLevelColor = {
   [UserLevelEnum.Graduate]: ColorEnum.orange500,
@@ -68,20 +77,20 @@ export function ProfileCard({ profile, offset }: { profile: AccountProfile; offs
   const card = useAnimatedStyle(() => {
     const between = (start: number, end: number) => interpolate(offset.get(), [0, headerRange], [start, end], 'clamp');
     return {
-      height: between(verticalScale(126), verticalScale(56) + top),
-      width: between(moderateScale(343), moderateScale(375)),
-      top: between(verticalScale(76), 0),
+      height: between(open.height, bar.height + top),
+      width: between(open.width, bar.width),
+      top: between(open.top, 0),
       paddingTop: between(0, top),
       borderRadius: between(16, 0),
     };
   });
   const ring = useAnimatedStyle(() => {
     const between = (start: number, end: number) => interpolate(offset.get(), [0, headerRange], [start, end], 'clamp');
-    const size = between(verticalScale(84), verticalScale(40));
+    const size = between(open.ring, bar.ring);
     return { width: size, height: size, padding: between(2.5, 0), borderWidth: between(1.5, 0) };
   });
   const badge = useAnimatedStyle(() => {
-    const size = interpolate(offset.get(), [0, headerRange], [verticalScale(32), 0], 'clamp');
+    const size = interpolate(offset.get(), [0, headerRange], [open.badge, 0], 'clamp');
     return { width: size, height: size };
   });
   const shrinking = useAnimatedStyle(() => ({

@@ -16,11 +16,11 @@ import { ProfileCover } from '../ProfileCover';
 export function EditableCover({ scroll }: { scroll: SharedValue<number> }) {
   const dispatch = useAppDispatch();
   const [changing, setChanging] = useState<'avatar' | 'cover'>();
-  const width = useScreenWidth();
+  const avatarLeft = (useScreenWidth() - ProfileCover.avatarSize) / 2;
   const shrink = useAnimatedStyle(() => ({ transform: [{ scale: shrunk(scroll.get()) }] }));
   const avatar = useAnimatedStyle(() => ({
     transform: [
-      { translateX: (width - ProfileCover.avatarSize) / 2 },
+      { translateX: avatarLeft },
       { translateY: interpolate(scroll.get(), [0, 75], [50, 0], 'clamp') },
       { scale: shrunk(scroll.get()) },
     ],

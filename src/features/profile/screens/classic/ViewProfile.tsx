@@ -146,15 +146,11 @@ const ProductPreviewCard = ({ productData, isPreview, style }: ProductPreviewCar
 
 /** The avatar makes way for the name as the page is scrolled. */
 function Head({ scroll, name, position }: { scroll: SharedValue<number>; name: string; position: string }) {
-  const width = useScreenWidth();
+  const avatarLeft = (useScreenWidth() - ProfileCover.avatarSize) / 2;
   const avatar = useAnimatedStyle(() => {
     const gone = interpolate(scroll.get(), [0, 100], [0, 1], 'clamp');
     return {
-      transform: [
-        { translateX: ((width - ProfileCover.avatarSize) / 2) * (1 - gone) },
-        { translateY: 50 * (1 - gone) },
-        { scale: 1 - gone / 2 },
-      ],
+      transform: [{ translateX: avatarLeft * (1 - gone) }, { translateY: 50 * (1 - gone) }, { scale: 1 - gone / 2 }],
     };
   });
   const nameShown = useAnimatedStyle(() => ({ opacity: interpolate(scroll.get(), [100, 186], [0, 1], 'clamp') }));
