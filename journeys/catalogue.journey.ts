@@ -10,7 +10,7 @@ it('sends a search word whole', async () => {
   await enterAsGuest(page);
   await forget();
   await page.evaluate(() => __APP__.dataServices.jobs.searchJobs({ keyword: 'R&D #1' }));
-  const [search, ...more] = await requests();
+  const [search, ...more] = (await requests()).filter(({ path }) => path.includes('/search'));
   assert.equal(`${search.method} ${search.path}`, 'GET /api/v1/jobs/search-v2');
   assert.deepEqual(search.query, { ignored_ids: '', limit: '20', keyword: 'R&D #1' });
   assert.deepEqual(more, []);

@@ -150,6 +150,7 @@ it('leaves the introduction to whoever types while the profile is on its way', a
   await button(page, 'Cập nhật').click();
   await says(page, 'Cập nhật giới thiệu bản thân thành công');
   assert.deepEqual(await sent('/update-description'), [{ description: 'Xin chào Tôi là Huy\nở Huế' }]);
+  await field(page, 'Giới thiệu bản thân').waitFor({ state: 'detached' });
   await page.getByText('Xin chào Tôi là Huy').waitFor();
 
   await openEditor(page, 'UpdateIntroduceYourSelf');
