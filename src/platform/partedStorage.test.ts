@@ -23,9 +23,10 @@ function createRows() {
 test('a long text comes back whole and leaves no rows behind', async () => {
   const rows = createRows();
   const storage = createPartedStorage(rows, 10);
-  const long = 'Việc làm tại Đà Nẵng, Hà Nội và Huế';
+  const long = 'Việc làm 🌱 tại Đà Nẵng, Hà Nội và Huế';
   await storage.setItem('record', long);
   expect(await storage.getItem('record')).toBe(long);
+  expect(rows.data.get('record//part/1')).toMatch(/^🌱/);
   expect(Math.max(...[...rows.data.values()].map(value => value.length))).toBeLessThanOrEqual(10);
 
   await storage.setItem('record', 'ngắn');

@@ -13,6 +13,17 @@ const partKey = (key: string, index: number) => `${key}//part/${index}`;
 const partKeys = (key: string, head: string | null | undefined) =>
   head?.startsWith(mark) ? Array.from({ length: Number(head.slice(mark.length)) }, (_, index) => partKey(key, index)) : [];
 
+/** Never parts the two halves of an emoji: Android cannot write one alone. */
+function cut(text: string, limit: number) {
+  const pieces: string[] = [];
+  for (let from = 0, to = 0; from < text.length; from = to) {
+    to = from + limit;
+    if (/[\uD800-\uDBFF]/.test(text.charAt(to - 1))) to -= 1;
+    pieces.push(text.slice(from, to));
+  }
+  return pieces;
+}
+
 /** Keeps long texts in several rows, and does one operation after the other. */
 export function createPartedStorage(rows: Rows, limit = longest): Storage {
   let last: Promise<unknown> = Promise.resolve();
@@ -35,13 +46,10 @@ export function createPartedStorage(rows: Rows, limit = longest): Storage {
     setItem: (key, value) =>
       inTurn(async () => {
         const old = partKeys(key, await readHead(key));
-        const count = value.length > limit ? Math.ceil(value.length / limit) : 0;
-        const parts = Array.from({ length: count }, (_, index): [string, string] => [
-          partKey(key, index),
-          value.slice(index * limit, (index + 1) * limit),
-        ]);
-        await rows.multiSet([[key, count ? `${mark}${count}` : value], ...parts]);
-        if (old.length > count) await rows.multiRemove(old.slice(count));
+        const pieces = value.length > limit ? cut(value, limit) : [];
+        const parts = pieces.map((piece, index): [string, string] => [partKey(key, index), piece]);
+        await rows.multiSet([[key, parts.length ? `${mark}${parts.length}` : value], ...parts]);
+        if (old.length > parts.length) await rows.multiRemove(old.slice(parts.length));
       }),
     removeItem: key => inTurn(async () => rows.multiRemove([key, ...partKeys(key, await readHead(key))])),
   };
