@@ -18,12 +18,19 @@ export async function requestStoragePermission(): Promise<StoragePermission> {
   return PermissionsAndroid.request(permission);
 }
 
-/** Android's download manager saves the file, shows its notification and fails for a refused request. */
+/** Time to hear of a refused request. */
+const patience = 10_000;
+
+/**
+ * Android's download manager saves the file, shows its notification and fails for a refused request. Without network it waits until
+ * there is one, which the app must not.
+ */
 async function saveOnAndroid(url: string, fileName: string) {
   const place = needsLeave ? { path: `${BlobUtil.fs.dirs.LegacyDownloadDir}/${fileName}` } : { storeInDownloads: true };
-  await BlobUtil.config({
+  const saving = BlobUtil.config({
     addAndroidDownloads: { useDownloadManager: true, notification: true, title: fileName, mime: pdf, mediaScannable: true, ...place },
   }).fetch('GET', url, headers);
+  await Promise.race([saving, new Promise(goOn => setTimeout(goOn, patience))]);
   return true;
 }
 
