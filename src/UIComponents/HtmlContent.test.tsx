@@ -1,5 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
-import { StyleSheet } from 'react-native';
+import { type ImageStyle, StyleSheet } from 'react-native';
 import { openLink } from '#/services/utilities/links';
 import { HtmlContent } from './HtmlContent';
 
@@ -39,4 +39,13 @@ test.each([
   render(<HtmlContent html={`<p>Xem <a href="${href}">ở đây</a></p>`} />);
   fireEvent.press(screen.getByText('ở đây'));
   expect(jest.mocked(openLink).mock.calls.map(([address]) => address)).toEqual(opened ? [opened] : []);
+});
+
+test('a picture comes out as wide as it is by nature on phones that load no more of it than fits into its view', () => {
+  render(<HtmlContent html={'<img alt="Văn phòng" src="https://velka.example/1.png">'} width={300} />);
+  const sizeOf = () => StyleSheet.flatten<ImageStyle>(screen.getByLabelText('Văn phòng').props.style);
+  const { width, height } = sizeOf();
+  const loaded = Math.min(1, (Number(width) * 3) / 240, (Number(height) * 3) / 120);
+  fireEvent(screen.getByLabelText('Văn phòng'), 'load', { nativeEvent: { source: { width: 240 * loaded, height: 120 * loaded } } });
+  expect(sizeOf()).toMatchObject({ width: 240, height: 120 });
 });
