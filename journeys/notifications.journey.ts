@@ -135,12 +135,16 @@ it('tells the server where a user can be reached, and shows what arrives in fron
     found => found.length,
   );
   assert.deepEqual(told.body, { device_name: 'Browser', os_version: '14', network: '', firebase_push_token: 'browser' });
-  const topics = (await phoneCalls(page)).flatMap(([name, detail]) => (name === 'push.subscribe' ? [detail] : []));
-  const { shared, own } = await page.evaluate(() => {
+  const joined = async () => {
+    const calls = await phoneCalls(page);
+    const since = calls.slice(calls.findLastIndex(([name]) => name === 'push.forget') + 1);
+    return new Set(since.flatMap(([name, detail]) => (name === 'push.subscribe' ? [detail] : [])));
+  };
+  const { shared = [], own } = await page.evaluate(() => {
     const { systemState, userState } = __APP__.store.getState();
     return { shared: systemState.systemConfigs.firebase_topics, own: userState.info?.firebase_topic };
   });
-  assert.deepEqual(topics, [...(shared ?? []), own]);
+  assert.deepEqual(await joined(), new Set([...shared, own]));
 
   await forget();
   const notification = { title: 'Lụa Xanh Tech', body: 'Mời bạn phỏng vấn' };
@@ -158,6 +162,16 @@ it('tells the server where a user can be reached, and shows what arrives in fron
   assert.deepEqual(each, [1, 1, 2]);
   const [, shown] = (await phoneCalls(page)).find(([name]) => name === 'push.show') ?? [];
   assert.deepEqual(shown, { ...notification, data: { big_image_url: picture }, color: '#00b14f' });
+
+  // The next user signs in without leaving the page.
+  await dispatch(page, 'authState/logout');
+  await eventually(joined, topics => topics.size === shared.length);
+  await becomeUser(page, await token('plyx@velka.example'));
+  const [next] = await eventually(
+    () => asked('/auth/update-device'),
+    found => found.length,
+  );
+  assert.deepEqual(next.body, { ...Object(told.body), firebase_push_token: 'browser anew' });
 });
 
 it('goes where the notification leads that started the app, once', async () => {

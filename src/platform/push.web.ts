@@ -7,6 +7,7 @@ export type { LocalNotification, Push, PushMessage };
 const presses = createPressQueue();
 const listeners = new Set<(message: PushMessage) => void>();
 let count = 0;
+let token = 'browser';
 let started = false;
 
 const logged = async (operation: string, detail: unknown) => logCall(`push.${operation}`, detail);
@@ -18,10 +19,13 @@ export const push: Push = {
     logCall('push.requestPermission');
     return standIn.pushPermission;
   },
-  token: async () => 'browser',
+  token: async () => token,
   subscribe: topic => logged('subscribe', topic),
   unsubscribe: topic => logged('unsubscribe', topic),
-  forget: () => logged('forget', undefined),
+  forget() {
+    token += ' anew';
+    return logged('forget', undefined);
+  },
   onMessage(listener) {
     listeners.add(listener);
     return () => listeners.delete(listener);

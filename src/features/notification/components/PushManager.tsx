@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect } from 'react';
 import { AppState } from 'react-native';
 import { shallowEqual } from 'react-redux';
 import { type PushMessage, push } from '#/platform/push';
@@ -19,34 +19,25 @@ export function PushManager() {
 }
 
 const ignore = () => {};
-const register = (token: string | null) => dataServices.auth.updateDevice(token).catch(ignore);
 
-/** Tells the server where the user can be reached: at the start and after each sign-in. */
+/** Tells the server where the user can be reached. */
 function useDevice() {
-  const accessToken = useAppSelector(state => state.authState.accessToken);
-  const known = useRef(accessToken);
-  const pushToken = useRef<string>(null);
-
   useEffect(() => {
+    let known: string | undefined;
     push.requestPermission().catch(() => console.error('Request permission failed'));
     const receive = (token: string) => {
-      if (token === pushToken.current) return;
-      pushToken.current = token;
-      if (getAccessToken()) void register(token);
+      if (token === known) return;
+      known = token;
+      if (getAccessToken()) void dataServices.auth.updateDevice(token).catch(ignore);
     };
     const ask = () => push.token().then(receive, () => console.error('Update device push token failed'));
     void ask();
     // On a slow net the service may have none yet.
     const watching = AppState.addEventListener('change', next => {
-      if (next === 'active' && !pushToken.current) void ask();
+      if (next === 'active' && !known) void ask();
     });
     return () => watching.remove();
   }, []);
-
-  useEffect(() => {
-    if (accessToken && accessToken !== known.current) void register(pushToken.current);
-    known.current = accessToken;
-  }, [accessToken]);
 }
 
 /** The sign-out leaves the user's topic. */
