@@ -29,6 +29,9 @@ const withManifest = config =>
     application.$['tools:replace'] = 'android:allowBackup';
     // Facebook's and Google's libraries each name a file of their own for advertising, which can end the build. The app has none.
     application.property = [{ $: { 'android:name': 'android.adservices.AD_SERVICES_CONFIG', 'tools:node': 'remove' } }];
+    // Each push would start the whole app behind, for nothing; on a phone that lies on its side just then, with the sizes of that.
+    const startsApp = 'io.invertase.firebase.messaging.ReactNativeFirebaseMessagingHeadlessService';
+    application.service = [...(application.service ?? []), { $: { 'android:name': startsApp, 'tools:node': 'remove' } }];
     application.receiver = [
       {
         $: { 'android:name': 'vn.velka.notifications.PictureNotifications', 'android:exported': 'false' },
