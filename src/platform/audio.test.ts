@@ -1,6 +1,6 @@
 import { audio } from './audio';
 
-type Listener = (status: object) => void;
+type Listener = (event: string, status: object) => void;
 
 /** What an iPhone does with the player: each time it is given the media controls, a press on a headset is answered once more. */
 class mockPhone {
@@ -9,21 +9,25 @@ class mockPhone {
   static pressHeadset: (() => void)[] = [];
   static isLive?: boolean;
   playing = false;
-  private tell: Listener = () => {};
+  isStarved = false;
+  emit: Listener = () => {};
   constructor() {
     mockPhone.last = this;
   }
-  addListener(_: string, tell: Listener) {
-    this.tell = tell;
+  addListener(_: string, tell: (status: object) => void) {
+    this.emit = (_, status) => tell(status);
   }
+  get currentStatus() {
+    const { playing, isStarved } = this;
+    const timeControlStatus = !playing ? 'paused' : isStarved ? 'waitingToPlayAtSpecifiedRate' : 'playing';
+    return { isLoaded: true, duration: 60, currentTime: 0, isBuffering: isStarved, playing: playing && !isStarved, timeControlStatus };
+  }
+  report = () => this.emit('playbackStatusUpdate', this.currentStatus);
   setActiveForLockScreen(_active: boolean, _track: object, options?: { isLiveStream: boolean }) {
     mockPhone.isLive = options?.isLiveStream ?? true;
     mockPhone.pressHeadset.push(() => {
       mockPhone.last.playing = !mockPhone.last.playing;
     });
-  }
-  load() {
-    this.tell({ isLoaded: true, duration: 60, currentTime: 0, isBuffering: false, playing: false });
   }
   play() {
     if (mockPhone.inCall) throw new Error('Session activation failed');
@@ -40,7 +44,7 @@ jest.mock('expo-audio', () => ({ createAudioPlayer: () => new mockPhone(), setAu
 const tell = jest.fn();
 async function start() {
   audio.start({ url: 'https://velka.example/1.mp3', title: 'Số 1' }, 0, tell);
-  mockPhone.last.load();
+  mockPhone.last.report();
   await new Promise(setImmediate);
 }
 
@@ -61,4 +65,15 @@ it('stays quiet during a call', async () => {
   expect(mockPhone.last.playing).toBe(false);
   await start();
   expect(tell).toHaveBeenLastCalledWith({ position: 0, duration: 0 });
+});
+
+it('is paused also when the network gave no sound at that moment', async () => {
+  mockPhone.inCall = false;
+  await start();
+  mockPhone.last.report();
+  mockPhone.last.isStarved = true;
+  mockPhone.last.report();
+  expect(tell.mock.lastCall[0].state).toBe('buffering');
+  audio.pause();
+  expect(tell.mock.lastCall[0].state).toBe('paused');
 });

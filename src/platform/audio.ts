@@ -48,8 +48,9 @@ export const audio = {
       // The browser calls a track that has just started, or that seeks, a silent one.
       const isPlaying = status.playing || own.playing;
       hasBegun ||= isPlaying && !status.isBuffering;
-      if (hasBegun)
-        tell({ state: status.isBuffering ? 'buffering' : isPlaying ? 'playing' : 'paused', position: status.currentTime, duration });
+      // iOS calls a paused track without sound in store one that buffers.
+      const isBuffering = status.isBuffering && status.timeControlStatus !== 'paused';
+      if (hasBegun) tell({ state: isBuffering ? 'buffering' : isPlaying ? 'playing' : 'paused', position: status.currentTime, duration });
     });
     // Phones refuse a picture whose address is not whole, and the track with it.
     const artworkUrl = artwork && /^https?:/.test(artwork) ? artwork : undefined;
@@ -61,7 +62,11 @@ export const audio = {
     hasShownControls = true;
   },
 
-  pause: () => player?.pause(),
+  pause() {
+    player?.pause();
+    // An iPhone does not tell of it while the track waits for the network.
+    player?.emit('playbackStatusUpdate', player.currentStatus);
+  },
   resume() {
     try {
       player?.play();
