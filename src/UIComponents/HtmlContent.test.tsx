@@ -26,6 +26,11 @@ test('pasted styles neither run lines into each other nor push away what follows
   expect(JSON.stringify(screen.toJSON())).not.toMatch(/3000|"padding(Top|Bottom)":900/);
 });
 
+test('no pasted size reaches a phone as a word', () => {
+  render(<HtmlContent html={'<h3 style="font-size:auto;text-align:center"><b style="color: red; border-width: auto">Việc</b></h3>'} />);
+  expect(JSON.stringify(screen.toJSON())).not.toMatch(/"auto"/);
+});
+
 test.each([
   ['https://velka.example/a?b=1&amp;c=2', 'https://velka.example/a?b=1&c=2'],
   ['//velka.example/x', 'https://velka.example/x'],

@@ -71,9 +71,9 @@ function clean(element: Element) {
   if (attribs.style) attribs.style = withOwnLines(attribs.style);
 }
 
-/** The app sets the distance of lines. Letters larger than its own need more of it. */
+/** The app sets the distance of lines. Letters larger than its own need more of it. "auto" as a size ends the app on Android. */
 function withOwnLines(style: string) {
-  const others = style.replace(/(^|;)\s*(line-height|font)\s*:[^;]*/gi, '');
+  const others = style.replace(/(^|;)\s*((line-height|font)\s*:[^;]*|[\w-]*(size|width)\s*:\s*auto)/gi, '');
   const [, amount, unit] = /font-size\s*:\s*([\d.]+)(px|pt|r?em|%)/i.exec(others) ?? [];
   const size = Number(amount) * inPoints[unit?.toLowerCase()];
   return size > 16 ? `${others};line-height:${Math.round(size * 1.4)}px` : others;
