@@ -94,7 +94,16 @@ function Clip({ address, onReady }: { address: string; onReady: () => void }) {
     onReady();
   };
   return (
-    <VideoView player={player} nativeControls={false} playsInline contentFit="contain" onFirstFrameRender={start} style={styles.clip} />
+    <VideoView
+      player={player}
+      nativeControls={false}
+      playsInline
+      contentFit="contain"
+      // The other kind does not fade with the card on Android.
+      surfaceType="textureView"
+      onFirstFrameRender={start}
+      style={styles.clip}
+    />
   );
 }
 
