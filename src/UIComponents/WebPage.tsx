@@ -16,6 +16,7 @@ export function WebPage({
   url,
   html,
   cache = true,
+  isSheet,
   script,
   allow,
   loading,
@@ -54,6 +55,7 @@ export function WebPage({
       onShouldStartLoadWithRequest={({ url: next }) => isOwn(next) || (isWebAddress(next) && (allow?.(next) ?? true))}
       cacheEnabled={cache}
       cacheMode={cache ? 'LOAD_DEFAULT' : 'LOAD_NO_CACHE'}
+      textZoom={isSheet ? 100 : undefined}
       injectedJavaScript={script && `${script};true;`}
       nestedScrollEnabled
       allowsInlineMediaPlayback

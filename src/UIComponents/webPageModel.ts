@@ -15,6 +15,8 @@ export type WebPageProps = {
   /** A page that the app itself has written, in place of `url`. */
   html?: string;
   cache?: boolean;
+  /** A laid out sheet: Android would enlarge its letters with those of the system, and the layout breaks. */
+  isSheet?: boolean;
   /** Runs after each load. */
   script?: string;
   /** With false the page stays where it is. */

@@ -40,7 +40,7 @@ export function ViewCV({ url, title, navigation }: ScreenProps<'ViewCV'>) {
           </Touchable>
         }
       />
-      {isWebAddress(url) && <WebPage key={url} ref={page} url={displayAddress(url)} cache={false} loading={<LoadingView />} />}
+      {isWebAddress(url) && <WebPage key={url} ref={page} url={displayAddress(url)} cache={false} isSheet loading={<LoadingView />} />}
       <RoomBelow />
     </View>
   );

@@ -60,6 +60,7 @@ function SamplePage({ url }: { url: string }) {
       )}
       <WebPage
         url={url}
+        isSheet
         onLoadStart={() => setLoading(true)}
         onProgress={setProgress}
         onLoadEnd={() => {
