@@ -50,7 +50,7 @@ type Values = { subject?: string; date?: string };
 const CLHtmlField = ({ html, placeholder, onPress }: { html: string; placeholder?: string; onPress: () => void }) => (
   <Touchable hitSlop={0} aria-label={placeholder} onPress={onPress} style={[fieldStyles.box, styles.box]}>
     {html ? (
-      <ScrollView nestedScrollEnabled>
+      <ScrollView nestedScrollEnabled keyboardShouldPersistTaps="handled">
         <RichText html={html} width={screenWidth - 58} />
       </ScrollView>
     ) : (

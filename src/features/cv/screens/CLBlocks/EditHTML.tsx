@@ -6,6 +6,7 @@ import { closeWith } from '#/services/navigation/leaving';
 import { AboveKeyboard } from '#/UIComponents/AboveKeyboard';
 import { AppText } from '#/UIComponents/AppText';
 import { NavBar } from '#/UIComponents/NavBar';
+import { RoomBelow } from '#/UIComponents/RoomBelow';
 import { RichTextEditor, type RichTextEditorHandle, type TextAction } from '../../components/blocks/RichTextEditor';
 import { RichTextToolbar } from '../../components/blocks/RichTextToolbar';
 
@@ -33,6 +34,7 @@ export function EditHTML({ content = '', title = 'Nội dung chỉnh sửa', rou
       <AppText style={styles.caption}>{title}</AppText>
       <AboveKeyboard style={styles.page}>
         <RichTextEditor ref={editor} initValue={content} label={title} placeholder="Nhập nội dung tại đây..." onActive={setActive} />
+        <RoomBelow />
       </AboveKeyboard>
     </View>
   );
