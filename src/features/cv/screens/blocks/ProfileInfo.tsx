@@ -72,7 +72,13 @@ export function ProfileInfo({ defaultTitle = 'Thông tin liên hệ' }: ScreenPr
           />
         ))}
         <MonthYearField control={control} name="dob" label="Ngày sinh" placeholder="Nhập ngày sinh" valueFormat="dd/MM/yyyy" />
-        <ControlledTextField control={control} name="website" label="Trang web cá nhân" placeholder="Nhập trang web cá nhân" />
+        <ControlledTextField
+          control={control}
+          name="website"
+          label="Trang web cá nhân"
+          placeholder="Nhập trang web cá nhân"
+          autoCapitalize="none"
+        />
       </KeyboardScrollView>
     </View>
   );
