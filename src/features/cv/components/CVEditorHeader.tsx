@@ -76,6 +76,6 @@ const styles = StyleSheet.create({
   right: { textAlign: 'right', color: ColorEnum.main },
   hidden: { height: 0, opacity: 0 },
   title: { flex: 1, minWidth: 0, textAlign: 'center', fontSize: 16, fontWeight: '600' },
-  field: { height: 40, paddingHorizontal: 12, borderWidth: 1, borderRadius: 8, borderColor: ColorEnum.neutral20 },
+  field: { minHeight: 40, paddingHorizontal: 12, borderWidth: 1, borderRadius: 8, borderColor: ColorEnum.neutral20 },
   invalid: { borderColor: ColorEnum.danger },
 });

@@ -139,8 +139,8 @@ const styles = StyleSheet.create({
   menu: { width: 24, height: 24, alignItems: 'center', justifyContent: 'center' },
   menuOfCard: { position: 'absolute', right: 10, bottom: 8 },
 
-  row: { height: 80 },
-  rowBody: { flex: 1, flexDirection: 'row' },
+  row: { minHeight: 80 },
+  rowBody: { flexGrow: 1, flexDirection: 'row' },
   smallSquare: { width: 78, height: 78 },
   rowCaption: { flex: 1, justifyContent: 'space-between', padding: 10 },
   starOfRow: { position: 'absolute', top: 4, right: 4, width: 26, height: 26 },

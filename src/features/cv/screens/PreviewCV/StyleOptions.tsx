@@ -63,7 +63,7 @@ const styles = StyleSheet.create({
   row: { alignItems: 'center', gap: 8, minHeight: 64, paddingHorizontal: 16 },
   chip: {
     minWidth: 64,
-    height: 40,
+    minHeight: 40,
     alignItems: 'center',
     justifyContent: 'center',
     paddingHorizontal: 16,
