@@ -4,8 +4,10 @@ import { ColorEnum } from '#/services/colors';
 import { FieldContext, hintOf } from './fieldContext';
 
 /** The text input inside every field: the app's font and colours, without a frame. Its label names it for screen readers, else its placeholder. */
-export function Input({ style, ...input }: TextInputProps & { ref?: Ref<TextInput> }) {
+export function Input({ style, onChangeText, ...input }: TextInputProps & { ref?: Ref<TextInput> }) {
   const field = use(FieldContext);
+  // iPhones offer the user's own number as their contacts write it: with blanks, which the forms take for a mistake.
+  const isOwnNumber = Platform.OS === 'ios' && input.autoComplete === 'tel';
   return (
     <TextInput
       aria-label={field.label ?? input.placeholder}
@@ -19,6 +21,7 @@ export function Input({ style, ...input }: TextInputProps & { ref?: Ref<TextInpu
       // Above the number pads of iPhones, which have no key to close them. They know English names only.
       inputAccessoryViewButtonLabel={input.returnKeyType === 'next' ? 'Tiếp' : 'Xong'}
       {...input}
+      onChangeText={isOwnNumber ? text => onChangeText?.(text.replace(/[^\d+]/g, '')) : onChangeText}
       style={[styles.input, input.multiline && styles.multiline, style]}
     />
   );

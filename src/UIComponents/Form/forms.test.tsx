@@ -7,6 +7,7 @@ import { object, string } from 'yup';
 import { setToast } from '#/services/utilities/feedback';
 import { LayerHost } from '../Layer';
 import { ControlledTextField } from './ControlledTextField';
+import { Input } from './Input';
 import { SelectBox } from './SelectBox';
 import { ValidatedField } from './ValidatedField';
 import { ValidatedInput, type ValidatedInputHandle } from './ValidatedInput';
@@ -130,6 +131,13 @@ test('a failing submit of a schema form shows its messages and focuses the first
   await submit();
   expect(screen.queryByRole('alert')).toBeNull();
   expect(save).toHaveBeenCalledWith({ title: '', slug: 'an-nguyen', about: 'x' });
+});
+
+test('an iPhone offers the own number with blanks, which go', () => {
+  const type = jest.fn();
+  show(<Input aria-label="Số điện thoại" autoComplete="tel" onChangeText={type} />);
+  fireEvent.changeText(screen.getByLabelText('Số điện thoại'), '+84 912\u00a0345 678');
+  expect(type).toHaveBeenCalledWith('+84912345678');
 });
 
 describe('SelectBox', () => {
