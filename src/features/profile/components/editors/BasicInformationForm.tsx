@@ -60,6 +60,8 @@ export function BasicInformationForm({ ref }: { ref?: Ref<BasicInformationHandle
         name="slug"
         label="Link Velka Profile"
         placeholder="tên người dùng"
+        autoCapitalize="none"
+        autoCorrect={false}
         required
         prefix={`${configs.constant.WEB_DOMAIN}/p/`}
       />
