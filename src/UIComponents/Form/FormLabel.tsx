@@ -17,6 +17,7 @@ export function FormLabel({ label, required, icon, onPress, style }: FormLabelPr
     <AppText onPress={onPress} suppressHighlighting role={onPress && 'button'} style={[styles.label, style]}>
       {label}
       {required && <AppText style={[styles.label, style, { color: ColorEnum.red50 }]}> *</AppText>}
+      {icon && ' '}
       {icon}
     </AppText>
   );

@@ -1,4 +1,4 @@
-import { Image, type ImageRequireSource, StyleSheet, View } from 'react-native';
+import { Image, type ImageRequireSource, PixelRatio, StyleSheet, View } from 'react-native';
 import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 import { ColorEnum } from '#/services/colors';
 import { moderateScale } from '#/services/scaling';
@@ -7,7 +7,9 @@ import { AppText } from '#/UIComponents/AppText';
 export type Slide = { title: string; description: string; picture: ImageRequireSource };
 
 const dotsHeight = 44;
-const textHeight = 124;
+const mostEnlarged = 1.5;
+/** Larger letters need higher lines, and more of them. */
+const textHeight = 124 * Math.min(Math.max(PixelRatio.getFontScale(), 1), mostEnlarged) ** 2;
 const largestPicture = 343;
 
 /** The picture takes what the texts leave; picture, dots and texts stand in the middle and start at the same place on every slide. */
@@ -24,10 +26,12 @@ export function CarouselItem({ slide: { title, description, picture }, index, pr
     <Animated.View style={[styles.slide, { paddingTop: measures.top }, fading]}>
       <Image source={picture} style={{ width: measures.picture, height: measures.picture }} resizeMode="contain" />
       <View style={styles.texts}>
-        <AppText style={styles.title} role="heading" level={1}>
+        <AppText style={styles.title} maxFontSizeMultiplier={mostEnlarged} role="heading" level={1}>
           {title}
         </AppText>
-        <AppText style={styles.description}>{description}</AppText>
+        <AppText style={styles.description} maxFontSizeMultiplier={mostEnlarged}>
+          {description}
+        </AppText>
       </View>
     </Animated.View>
   );

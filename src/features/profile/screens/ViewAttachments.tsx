@@ -21,6 +21,8 @@ import type { ProfileAttachment } from '../model';
 
 const mediaHeight = screenHeight * 0.4;
 const textsHeight = 104;
+/** What this has room for. */
+const mostEnlarged = 1.15;
 
 /** Leafs through what is attached to an item. */
 export function ViewAttachments({ attachments: given }: ModalProps<'ViewAttachments'>) {
@@ -102,6 +104,7 @@ function Page({ attachment: { type, url, image_url, title, description }, isShow
             onPress={isLink ? onPressLink : undefined}
             suppressHighlighting
             numberOfLines={1}
+            maxFontSizeMultiplier={mostEnlarged}
             style={styles.title}
           >
             {title || url}
@@ -110,7 +113,7 @@ function Page({ attachment: { type, url, image_url, title, description }, isShow
           {type === 'image' && <VectorIcon kind="regular" name="image" size={20} color={ColorEnum.white} />}
           {type === 'video' && <SvgIcon name="videoPlay" size={20} color={ColorEnum.white} />}
         </View>
-        <AppText numberOfLines={2} style={styles.description}>
+        <AppText numberOfLines={2} maxFontSizeMultiplier={mostEnlarged} style={styles.description}>
           {description || 'Chưa cập nhật mô tả'}
         </AppText>
       </View>

@@ -37,7 +37,7 @@ export function CandidateBadgesSection() {
           Tạo dựng thương hiệu bằng cách thu thập huy hiệu từ đồng nghiệp hoặc nhà tuyển dụng đã tiếp xúc với bạn
         </AppText>
         <MouseDrag>
-          <ScrollView horizontal showsHorizontalScrollIndicator={false} style={styles.row}>
+          <ScrollView horizontal showsHorizontalScrollIndicator={false}>
             {badges.map(({ kind, name, colors }) => {
               const quantity = received?.findLast(({ medal }) => medal === kind)?.quantity ?? 0;
               return (
@@ -64,5 +64,4 @@ const styles = StyleSheet.create({
   title: { fontSize: 16, lineHeight: 24, fontWeight: '600' },
   card: { gap: 12, padding: 16, borderRadius: 12, backgroundColor: ColorEnum.white },
   text: { fontSize: 13, lineHeight: 19, fontWeight: '400', color: ColorEnum.gray500 },
-  row: { maxHeight: 86 },
 });

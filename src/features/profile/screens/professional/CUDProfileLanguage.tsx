@@ -67,7 +67,7 @@ export function CUDProfileLanguage({ language }: ScreenProps<'CUDProfileLanguage
         )}
         <FormField
           label="Trình độ"
-          icon={<VectorIcon kind="regular" name="circle-info" size={14} color={ColorEnum.neutral40} style={{ marginLeft: 6 }} />}
+          icon={<VectorIcon kind="regular" name="circle-info" size={14} color={ColorEnum.neutral40} />}
           onPress={() => framework.current?.show()}
         >
           <FormOpenModal
