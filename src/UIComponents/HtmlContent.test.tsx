@@ -34,6 +34,7 @@ test('no pasted size reaches a phone as a word', () => {
 test.each([
   ['https://velka.example/a?b=1&amp;c=2', 'https://velka.example/a?b=1&c=2'],
   ['//velka.example/x', 'https://velka.example/x'],
+  [' https://velka.example/Tuyển 1%20.html', 'https://velka.example/Tuy%E1%BB%83n%201%20.html'],
   ['mailto:hr@velka.example', 'mailto:hr@velka.example'],
   ['javascript:bad()', undefined],
   [' java\nscript&#58;bad()', undefined],

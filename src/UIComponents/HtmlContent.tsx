@@ -9,6 +9,7 @@ import {
   RenderHTML,
   useContentWidth,
 } from 'react-native-render-html';
+import { allowsPlainHttp } from '#/platform/settings';
 import { ColorEnum } from '#/services/colors';
 import { screenWidth } from '#/services/configs';
 import { isWebAddress, openLink } from '#/services/utilities/links';
@@ -60,11 +61,16 @@ function clean(element: Element) {
   if (element.name === 'script' || element.name === 'style') element.children = [];
   const { attribs } = element;
   for (const name of Object.keys(attribs)) {
-    // Browsers skip blanks and control characters inside a scheme, so the test does as well.
-    const address = attribs[name].replace(/[^!-~\u00a1-\uffff]/g, '').replace(/^\/\//, 'https://');
+    // As browsers read it: without line breaks, and with codes for blanks and accents, which older iPhones refuse.
+    const codes = attribs[name]
+      .replace(/[\t\n\r]/g, '')
+      .trim()
+      .replace(/[^!-~\ud800-\udfff]+/g, encodeURIComponent);
+    const address = codes.replace(/^\/\//, 'https://');
     const isLink = name === 'href' && /^(https?:\/\/|mailto:|tel:)/i.test(address);
-    const isPicture = name === 'src' && isWebAddress(address);
-    if (isLink || isPicture) attribs[name] = address;
+    // Phones load nothing without encryption.
+    if (name === 'src' && isWebAddress(address)) attribs.src = allowsPlainHttp ? address : address.replace(/^http:/i, 'https:');
+    else if (isLink) attribs.href = address;
     else if (name === 'href' || name === 'src' || /^on/i.test(name)) delete attribs[name];
   }
   if (element.name === 'a' && !attribs.href) element.name = 'span';
