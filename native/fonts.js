@@ -17,5 +17,4 @@ exports.fontFiles = {
   'Inter-Regular_bold': inter('700Bold'),
   'Inter-Regular_italic': inter('400Regular_Italic'),
   'Inter-Regular_bold_italic': inter('700Bold_Italic'),
-  'Inter-Bold_italic': inter('700Bold_Italic'),
 };
