@@ -1,11 +1,13 @@
-import { type Ref, use } from 'react';
+import { type Ref, use, useEffect, useState } from 'react';
 import { Platform, StyleSheet, TextInput, type TextInputProps } from 'react-native';
 import { ColorEnum } from '#/services/colors';
+import { SurfaceContext } from '../usePress';
 import { FieldContext, hintOf } from './fieldContext';
 
 /** The text input inside every field: the app's font and colours, without a frame. Its label names it for screen readers, else its placeholder. */
-export function Input({ style, onChangeText, ...input }: TextInputProps & { ref?: Ref<TextInput> }) {
+export function Input({ style, value, onChangeText, ...input }: TextInputProps & { ref?: Ref<TextInput> }) {
   const field = use(FieldContext);
+  const [shown, keep] = useTyped(value);
   // iPhones offer the user's own number as their contacts write it: with blanks, which the forms take for a mistake.
   const isOwnNumber = Platform.OS === 'ios' && input.autoComplete === 'tel';
   return (
@@ -21,10 +23,35 @@ export function Input({ style, onChangeText, ...input }: TextInputProps & { ref?
       // Above the number pads of iPhones, which have no key to close them. They know English names only.
       inputAccessoryViewButtonLabel={input.returnKeyType === 'next' ? 'Tiếp' : 'Xong'}
       {...input}
-      onChangeText={isOwnNumber ? text => onChangeText?.(text.replace(/[^\d+]/g, '')) : onChangeText}
+      value={shown}
+      onChangeText={typed => {
+        const text = isOwnNumber ? typed.replace(/[^\d+]/g, '') : typed;
+        keep(text);
+        onChangeText?.(text);
+      }}
       style={[styles.input, input.multiline && styles.multiline, style]}
     />
   );
+}
+
+/**
+ * A sheet gets what its owner draws one drawing later. Until then its field shows what was typed: phones would take the letter back
+ * and put it in again, which moves the cursor and breaks off the writing of a Vietnamese letter.
+ */
+function useTyped(value?: string) {
+  const isInSheet = use(SurfaceContext) !== undefined;
+  const [typed, setTyped] = useState<{ text: string; before?: string }>();
+  useEffect(() => {
+    if (!typed) return;
+    // The owner may have refused it.
+    const timer = setTimeout(() => setTyped(undefined));
+    return () => clearTimeout(timer);
+  }, [typed]);
+  const isAnswered = value === undefined || typed?.before !== value;
+  const keep = (text: string) => {
+    if (isInSheet) setTyped({ text, before: value });
+  };
+  return [isAnswered ? value : typed.text, keep] as const;
 }
 
 // Android marks the selected text in the very colour, the others make it lighter.
