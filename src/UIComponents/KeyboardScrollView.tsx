@@ -6,7 +6,15 @@ import { FaultsContext } from './Form/fieldContext';
 import { focusOn } from './focus';
 
 /** A scrolling form: the field being typed into and the footer stay above the keyboard. */
-export function KeyboardScrollView({ footer, style, onScroll, onContentSizeChange, ref, ...others }: KeyboardScrollViewProps) {
+export const KeyboardScrollView = ({ footer, style, ...others }: KeyboardScrollViewProps & { footer?: ReactNode }) => (
+  <AboveKeyboard style={[styles.fill, style]}>
+    <FieldsInView {...others} style={styles.fill} />
+    {footer}
+  </AboveKeyboard>
+);
+
+/** The scrolling part of it, for what stands above the keyboard already. */
+export function FieldsInView({ style, onScroll, onContentSizeChange, ref, ...others }: KeyboardScrollViewProps) {
   const scroller = useRef<ScrollView>(null);
   const area = useRef<View>(null);
   const offset = useRef(0);
@@ -46,34 +54,31 @@ export function KeyboardScrollView({ footer, style, onScroll, onContentSizeChang
     measureHidden(area.current, hidden => scroller.current?.scrollTo({ y: offset.current + Math.min(hidden, growth), animated: false }));
   };
   return (
-    <AboveKeyboard style={[styles.fill, style]}>
-      <View
-        ref={area}
-        onTouchStart={({ nativeEvent }) => {
-          touched.current = nativeEvent.pageY;
-        }}
-        style={styles.fill}
-      >
-        <FaultsContext value={faults}>
-          <ScrollView
-            ref={scroller}
-            keyboardShouldPersistTaps="handled"
-            scrollEventThrottle={16}
-            onScroll={event => {
-              offset.current = event.nativeEvent.contentOffset.y;
-              onScroll?.(event);
-            }}
-            onContentSizeChange={(width, height) => {
-              follow(height);
-              onContentSizeChange?.(width, height);
-            }}
-            style={styles.fill}
-            {...others}
-          />
-        </FaultsContext>
-      </View>
-      {footer}
-    </AboveKeyboard>
+    <View
+      ref={area}
+      onTouchStart={({ nativeEvent }) => {
+        touched.current = nativeEvent.pageY;
+      }}
+      style={style}
+    >
+      <FaultsContext value={faults}>
+        <ScrollView
+          ref={scroller}
+          keyboardShouldPersistTaps="handled"
+          scrollEventThrottle={16}
+          onScroll={event => {
+            offset.current = event.nativeEvent.contentOffset.y;
+            onScroll?.(event);
+          }}
+          onContentSizeChange={(width, height) => {
+            follow(height);
+            onContentSizeChange?.(width, height);
+          }}
+          style={style}
+          {...others}
+        />
+      </FaultsContext>
+    </View>
   );
 }
 export type KeyboardScrollViewHandle = {
@@ -81,7 +86,7 @@ export type KeyboardScrollViewHandle = {
   /** Called after a check: leads to the first field that shows a message, if one does. */
   showFault: () => void;
 };
-type KeyboardScrollViewProps = ScrollViewProps & { footer?: ReactNode; ref?: Ref<KeyboardScrollViewHandle> };
+type KeyboardScrollViewProps = ScrollViewProps & { ref?: Ref<KeyboardScrollViewHandle> };
 
 const roomBelow = 24;
 

@@ -1,9 +1,10 @@
 import type { ReactNode } from 'react';
-import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ColorEnum } from '#/services/colors';
 import { AppText } from './AppText';
 import { CloseButton } from './CloseButton';
+import { FieldsInView } from './KeyboardScrollView';
 import { Overlay, type OverlayProps } from './Overlay';
 import { Touchable } from './Touchable';
 import { useBottomInset } from './useKeyboardHeight';
@@ -38,14 +39,9 @@ export function Sheet({ title, header, footer, height, scroll = true, contentSty
       handle={header ?? <Head title={title} closable={overlay.closable} onClose={overlay.onClose} />}
     >
       {scroll ? (
-        <ScrollView
-          style={height ? styles.fill : styles.shrink}
-          contentContainerStyle={content}
-          keyboardShouldPersistTaps="handled"
-          bounces={false}
-        >
+        <FieldsInView style={height ? styles.fill : styles.shrink} contentContainerStyle={content} bounces={false}>
           {children}
-        </ScrollView>
+        </FieldsInView>
       ) : (
         <View style={[height ? styles.fill : styles.shrink, content]}>{children}</View>
       )}
