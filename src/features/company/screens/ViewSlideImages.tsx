@@ -82,6 +82,8 @@ function ZoomablePicture({ picture: { image, caption }, isShown, onEnlarge }: Zo
     .onStart(remember)
     .onUpdate(event => scale.set(Math.max(start.get().scale * event.scale, 0.8)))
     .onEnd(() => settle(Math.min(Math.max(scale.get(), 1), largest)));
+  // An Android list takes the first of two fingers for a swipe, long before they are a pinch.
+  const hold = Gesture.Pan().minPointers(2).minDistance(0);
   const drag = Gesture.Pan()
     .enabled(isEnlarged)
     .onStart(remember)
@@ -101,7 +103,7 @@ function ZoomablePicture({ picture: { image, caption }, isShown, onEnlarge }: Zo
     transform: [{ translateX: x.get() }, { translateY: y.get() }, { scale: scale.get() }],
   }));
   return (
-    <GestureDetector gesture={Gesture.Simultaneous(pinch, drag, doubleTap)}>
+    <GestureDetector gesture={Gesture.Simultaneous(hold, pinch, drag, doubleTap)}>
       <View collapsable={false} style={[styles.picture, { width }]} aria-hidden={!isShown}>
         <Animated.View style={[StyleSheet.absoluteFill, style]}>
           <Image
