@@ -5,7 +5,8 @@ export type RadiusSliderProps = { radius: number; onSlide: (radius: number) => v
 
 export const RadiusSlider = ({ radius, onSlide, onRelease }: RadiusSliderProps) => (
   <Slider
-    aria-label="Phạm vi"
+    // What it draws on phones knows no aria-label.
+    accessibilityLabel="Phạm vi"
     style={{ flex: 1, minWidth: 0, height: 40 }}
     minimumValue={1}
     maximumValue={10}
