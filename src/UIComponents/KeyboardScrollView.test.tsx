@@ -2,6 +2,8 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
 import { DeviceEventEmitter, ScrollView, Text, TextInput, View } from 'react-native';
 import { KeyboardScrollView, type KeyboardScrollViewHandle } from './KeyboardScrollView';
+import { LayerHost } from './Layer';
+import { Sheet } from './Sheet';
 
 jest.mock('react-native-safe-area-context', () => require('react-native-safe-area-context/jest/mock').default);
 
@@ -34,6 +36,18 @@ test('the keyboard leaves the end of a field in view, and of a field higher than
   touch(500);
   openKeyboard();
   expect(scrollTo).toHaveBeenLastCalledWith({ y: 124 });
+});
+
+test('a sheet leaves its fields in view as well', () => {
+  show({ top: 350, height: 100 });
+  screen.unmount();
+  render(
+    <LayerHost>
+      <Sheet open onClose={() => {}} />
+    </LayerHost>,
+  );
+  openKeyboard();
+  expect(scrollTo).toHaveBeenLastCalledWith({ y: 74 });
 });
 
 test('a field that grows with its text takes the page along line by line', () => {
