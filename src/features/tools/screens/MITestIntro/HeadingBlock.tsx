@@ -9,7 +9,7 @@ export const HeadingBlock = () => (
     <View style={styles.row}>
       <View style={styles.titles}>
         <AppText style={styles.over}>Trắc nghiệm đa trí thông minh</AppText>
-        <AppText style={styles.title} role="heading">
+        <AppText style={styles.title} maxFontSizeMultiplier={1.25} role="heading">
           Multiple Intelligences
         </AppText>
       </View>
