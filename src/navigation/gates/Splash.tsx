@@ -59,7 +59,7 @@ export function Splash() {
 /** Only a start that takes its time needs a sign of life. */
 const Waiting = () => (
   <Animated.View entering={FadeIn.delay(1500)}>
-    <ActivityIndicator color={ColorEnum.white} aria-label="Đang tải" />
+    <ActivityIndicator color={ColorEnum.white} accessibilityLabel="Đang tải" />
   </Animated.View>
 );
 

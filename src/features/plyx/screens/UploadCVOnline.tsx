@@ -40,7 +40,7 @@ export function UploadCVOnline() {
   return (
     <CVScanPage title="Tải hồ sơ từ CV" scan={scan} action="Đồng bộ" onStart={isReady && !isLoading ? start : undefined}>
       {isLoading ? (
-        <ActivityIndicator size="large" color={ColorEnum.main} aria-label="Đang tải" style={styles.loading} />
+        <ActivityIndicator size="large" color={ColorEnum.main} accessibilityLabel="Đang tải" style={styles.loading} />
       ) : (
         <>
           {online && (

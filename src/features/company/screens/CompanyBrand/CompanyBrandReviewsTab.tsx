@@ -31,7 +31,7 @@ export function CompanyBrandReviewsTab({ company, color }: { company: CompanyRec
       <ScrollView contentContainerStyle={styles.tab}>
         <View style={styles.write}>{write}</View>
         {stage === 'loading' ? (
-          <ActivityIndicator size="large" color={color} aria-label="Đang tải" style={styles.notice} />
+          <ActivityIndicator size="large" color={color} accessibilityLabel="Đang tải" style={styles.notice} />
         ) : (
           <ErrorView onRetry={load} style={styles.notice} />
         )}

@@ -56,7 +56,7 @@ export function ConversationNormal({ employer_id }: OfEmployer) {
     <AboveKeyboard style={styles.screen}>
       {isLoading ? <NormalHeaderPlaceholder onBack={Actions.pop} /> : <NormalHeader employer={employer} onBack={Actions.pop} />}
       {isLoading && !isLoadingMore ? (
-        <ActivityIndicator size="large" color={ColorEnum.main} style={styles.fill} aria-label="Đang tải" />
+        <ActivityIndicator size="large" color={ColorEnum.main} style={styles.fill} accessibilityLabel="Đang tải" />
       ) : conversation ? (
         <>
           {employer?.company && <CompanyBar company={employer.company} />}

@@ -38,7 +38,7 @@ export function ConversationListPlyx() {
     <View style={configs.commonStyles.screenContainer}>
       <ConversationSearchBar onKeywordChange={setKeyword} />
       {isOpening || consent === 'unknown' ? (
-        <ActivityIndicator size="large" color={ColorEnum.main} style={styles.fill} aria-label="Đang tải" />
+        <ActivityIndicator size="large" color={ColorEnum.main} style={styles.fill} accessibilityLabel="Đang tải" />
       ) : (
         <ConversationTabView initialTabIndex={tab} onTabIndexChange={setTab} />
       )}

@@ -101,7 +101,7 @@ function StartUpState() {
         <Button title="Thử lại" onPress={() => dispatch(systemActions.loadSystemConfigs({ needCheckPlyx: true }))} style={styles.retry} />
       ) : (
         <Animated.View entering={FadeIn.delay(1500)}>
-          <ActivityIndicator color={ColorEnum.white} aria-label="Đang tải" />
+          <ActivityIndicator color={ColorEnum.white} accessibilityLabel="Đang tải" />
         </Animated.View>
       )}
       <View style={styles.below} />

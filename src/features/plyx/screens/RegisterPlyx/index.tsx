@@ -40,7 +40,7 @@ export function RegisterPlyx({ route, onPressLater }: ScreenProps<'RegisterPlyx'
         }
       >
         {isLoading ? (
-          <ActivityIndicator size="large" color={ColorEnum.main} aria-label="Đang tải" style={styles.loading} />
+          <ActivityIndicator size="large" color={ColorEnum.main} accessibilityLabel="Đang tải" style={styles.loading} />
         ) : (
           <>
             <AppText style={styles.text}>Vui lòng điền các thông tin sau để đăng ký</AppText>

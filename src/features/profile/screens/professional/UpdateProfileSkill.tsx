@@ -123,7 +123,7 @@ function SkillList({ label, required, note, limit, skills, error, isLoading, whe
         onPress={whenCurrent(onAdd)}
         style={styles.add}
       />
-      {isLoading && !skills.length && <ActivityIndicator color={ColorEnum.main} aria-label="Đang tải" />}
+      {isLoading && !skills.length && <ActivityIndicator color={ColorEnum.main} accessibilityLabel="Đang tải" />}
       {skills.length > 0 && (
         <View style={styles.tags}>
           {skills.map(({ title = '' }, at) => (
