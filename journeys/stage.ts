@@ -4,6 +4,9 @@ import { startSandbox } from '../sandbox/server';
 import { buildForBrowser, serveBuild } from '../scripts/browserBuild.mjs';
 import { chromium } from '../scripts/machine.mjs';
 
+// What a story expects of today is what the phones' calendar says, wherever it is played.
+process.env.TZ = 'Asia/Ho_Chi_Minh';
+
 type Request = {
   at: number;
   method: string;
@@ -74,7 +77,7 @@ export function stage() {
       const context = await browser.newContext({
         viewport: { width, height },
         locale: 'vi-VN',
-        timezoneId: 'Asia/Ho_Chi_Minh',
+        timezoneId: process.env.TZ,
         hasTouch: true,
       });
       // Functions that a story hands to the page come with this compiler's mark.
