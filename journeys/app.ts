@@ -39,14 +39,51 @@ export async function lookAway(page: Page) {
     }, state);
 }
 
+/** Until the element has stood still for a moment: `await locator.evaluate(rest)`. Tells whether it is still on the screen in front. */
+export const rest = (element: Element) =>
+  new Promise<boolean>(resolve => {
+    let before = '';
+    let frames = 0;
+    const end = Date.now() + 2000;
+    const look = () => {
+      const { x, y } = element.getBoundingClientRect();
+      frames = before === `${x} ${y}` ? frames + 1 : 0;
+      before = `${x} ${y}`;
+      if (frames > 5 || Date.now() > end) resolve(element.isConnected && !element.closest('[inert]'));
+      else requestAnimationFrame(look);
+    };
+    look();
+  });
+
+/** By the page's own clock, which is late on a busy machine. */
+export const hold = (page: Page, time: number) => page.evaluate(time => new Promise(resolve => setTimeout(resolve, time)), time);
+
+/** How long a message that comes now stays, by the same clock. */
+export const lifetime = (page: Page, message: string) =>
+  page.evaluate(
+    message =>
+      new Promise<number>(resolve => {
+        let since = 0;
+        const watch = setInterval(() => {
+          const isThere = document.body.textContent?.includes(message);
+          if (isThere) since ||= performance.now();
+          if (isThere || !since) return;
+          clearInterval(watch);
+          resolve(performance.now() - since);
+        }, 20);
+      }),
+    message,
+  );
+
 /** Pulls with the mouse, as far as told. With `hold` in milliseconds it first rests on its place. */
-export async function drag(page: Page, from: Locator, { x = 0, y = 0, hold = 0 }) {
+export async function drag(page: Page, from: Locator, { x = 0, y = 0, hold: time = 0 }) {
+  await from.evaluate(rest);
   const box = await from.boundingBox();
   if (!box) throw new Error('Nothing there to drag');
   const [left, top] = [box.x + box.width / 2, box.y + box.height / 2];
   await page.mouse.move(left, top);
   await page.mouse.down();
-  await pause(hold);
+  await hold(page, time);
   await page.mouse.move(left + x, top + y, { steps: 12 });
   await page.mouse.up();
 }

@@ -3,7 +3,7 @@ import { beforeEach, it } from 'node:test';
 import { becomeUser, dispatch, enterAsGuest, eventually, pause, phoneCalls, returningGuest, screens } from './app';
 import { type Page, password, shoot, stage } from './stage';
 
-const { open, token, requests, forget, rules, reset, problems } = stage();
+const { open, token, requests, quiet, forget, rules, reset, problems } = stage();
 beforeEach(reset);
 
 async function guest(phone = {}) {
@@ -64,8 +64,9 @@ it('opens what a notification tells of at once, and counts it as read', async ()
   await rows(page).first().dblclick({ delay: 30 });
   await arrives(page, 'JobDetail');
   await page.evaluate(() => __APP__.Actions.pop());
-  assert.deepEqual((await asked('mark-viewed')).length, 1);
   await badge.waitFor({ state: 'detached' });
+  await quiet();
+  assert.equal((await asked('mark-viewed')).length, 1);
 
   await markAll(page).click();
   await eventually(
@@ -150,7 +151,7 @@ it('tells the server where a user can be reached, and shows what arrives in fron
   const notification = { title: 'Lụa Xanh Tech', body: 'Mời bạn phỏng vấn' };
   const recounts = async (data: object) => {
     await page.evaluate(message => __PHONE__?.deliver?.(message), { notification, data: { ...data } });
-    await pause(300);
+    await quiet();
     return (await asked('count-new-notification')).length;
   };
   const picture = 'https://velka.example/moi.png';
@@ -176,8 +177,11 @@ it('tells the server where a user can be reached, and shows what arrives in fron
 
 it('goes where the notification leads that started the app, once', async () => {
   const launchedBy = { type: 'screen', screen_name: 'JobDetail', job_id: '20010' };
-  const page = await user({ launchedBy });
+  const page = await open({ storage: returningGuest, phone: { launchedBy } });
+  // The job soon covers the page that it opens over.
+  await page.getByRole('button', { name: 'Trải nghiệm không cần đăng nhập' }).click();
   await arrives(page, 'JobDetail');
+  await becomeUser(page, await token('ungvien@velka.example'));
   await page.evaluate(() => __APP__.Actions.pop());
   // Home starts anew, as after a change between the editions.
   await page.evaluate(() => __APP__.Actions.reset('AuthScreen'));

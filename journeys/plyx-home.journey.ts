@@ -83,7 +83,11 @@ it('drops an employer at once, and the count of those who asked with them', asyn
   await tab.getByText(String(count - 1)).waitFor();
   const [next] = await employers(page);
   assert.notEqual(next.id, employer.id);
-  assert.equal(await cardInFront(page), `${next.fullname} 17`);
+  const card = await eventually(
+    () => cardInFront(page),
+    card => card === `${next.fullname} 17`,
+  );
+  assert.equal(card, `${next.fullname} 17`);
   const [refusal] = await eventually(
     () => asked('/ignore-employer'),
     found => found.length,

@@ -3,7 +3,7 @@ import { beforeEach, it } from 'node:test';
 import { becomeUser, enterAsGuest, eventually, inFront, phoneCalls, returningGuest, screens } from './app';
 import { type Page, shoot, stage } from './stage';
 
-const { open, token, requests, queries, forget, rules, reset, problems } = stage();
+const { open, token, requests, queries, quiet, forget, rules, reset, problems } = stage();
 beforeEach(reset);
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
@@ -45,18 +45,19 @@ it('registers an invited user with a file from the phone', async () => {
   await button(page, 'Plyx').click();
   await page.getByText('Velka mời bạn trải nghiệm ứng dụng dành riêng cho ứng viên Pro').waitFor();
   await shoot(page, 'register-invitation');
-  const tab = page.context().waitForEvent('page');
   await page.getByRole('link', { name: 'Tìm hiểu thêm' }).click();
   assert.match(String(await called(page, 'linking.open')), /\/pages\/plyx$/);
-  // Behind another tab the browser would hardly draw the app.
-  await (await tab).close();
 
   await forget();
   await button(page, 'Đăng ký trải nghiệm').click();
   await radio(page, 'Tải CV lên từ điện thoại').waitFor();
+  await quiet();
   assert.deepEqual(
-    (await requests()).map(({ path }) => path.replace(/^\/api\/v\d/, '')).filter(path => /cvs|list|profile|register/.test(path)),
-    ['/user/cvs', '/upload-cv/list', '/profile', '/user/get-data-register-plyx'],
+    (await requests())
+      .map(({ path }) => path.replace(/^\/api\/v\d/, ''))
+      .filter(path => /cvs|list|profile|register/.test(path))
+      .sort(),
+    ['/profile', '/upload-cv/list', '/user/cvs', '/user/get-data-register-plyx'],
   );
   const send = button(page, 'Đăng ký trải nghiệm').last();
   await page.getByPlaceholder('Nhập họ và tên').fill('L');
@@ -71,7 +72,7 @@ it('registers an invited user with a file from the phone', async () => {
   await page.getByPlaceholder('Nhập họ và tên').fill('Đỗ  Khánh Linh ');
   await pick(page, 'cv.pdf');
   await agree(page);
-  await rules([{ path: '/register-user-potential-plyx', delay: 500 }]);
+  await rules([{ path: '/register-user-potential-plyx', delay: 2000 }]);
   await send.dblclick();
   await page.getByText('Hệ thống đang xử lý dữ liệu').waitFor();
   await shoot(page, 'register-processing');

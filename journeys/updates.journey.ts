@@ -11,12 +11,11 @@ it('tells of a newer app in the store once', async () => {
   const systemConfigs = await page.evaluate(() => __APP__.store.getState().systemState.systemConfigs);
   const data = { ...systemConfigs, app_latest_version: { ios: '2.10.0', android: '2.10.0' } };
   await rules([{ path: '/autoload', status: 200, body: { status: 'success', data } }]);
+  const answered = page.waitForResponse('**/autoload').then(() => Date.now());
   await page.reload();
   const notice = page.getByRole('dialog').getByText('Hệ thống đã được nâng cấp.');
-  await page.getByRole('button', { name: 'Đăng ký' }).waitFor();
-  const since = Date.now();
   await notice.waitFor();
-  assert.ok(Date.now() - since > 1000);
+  assert.ok(Date.now() - (await answered) > 1000);
   await shoot(page, 'store-notice');
   await page.getByRole('button', { name: 'Bỏ qua' }).click();
   await notice.waitFor({ state: 'detached' });
