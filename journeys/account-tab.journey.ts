@@ -3,7 +3,7 @@ import { it } from 'node:test';
 import { becomeUser, dispatch, enterAsGuest, eventually, returningGuest, screens } from './app';
 import { shoot, stage } from './stage';
 
-const { open, token, requests, forget, problems } = stage();
+const { open, token, requests, quiet, forget, problems } = stage();
 
 it('shows a guest the way in, and a user who they are', async () => {
   const page = await open({ storage: returningGuest });
@@ -20,7 +20,7 @@ it('shows a guest the way in, and a user who they are', async () => {
   assert.equal(await page.getByRole('button', { name: 'Xác thực tài khoản' }).count(), 0);
   await shoot(page, 'account-user');
 
-  await page.waitForLoadState('networkidle');
+  await quiet();
   await forget();
   await page.getByRole('button', { name: 'Cập nhật ảnh đại diện' }).click();
   await page.getByRole('button', { name: 'Xóa ảnh đại diện' }).click();

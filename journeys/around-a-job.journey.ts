@@ -23,9 +23,9 @@ const openTab = (page: Page, name: string) => page.getByRole('tab', { name }).la
 it('leads from one job to others like it', async () => {
   const page = await openJob('ungvien@velka.example');
   await openTab(page, 'Việc làm liên quan');
-  const related = await page.evaluate(() => __APP__.store.getState().jobState.similarJobs);
   const cards = page.getByRole('link').filter({ hasText: 'ngày để ứng tuyển' });
   await cards.nth(1).scrollIntoViewIfNeeded();
+  const related = await page.evaluate(() => __APP__.store.getState().jobState.similarJobs);
   await shoot(page, 'related');
   await forget();
   const batches = await eventually(

@@ -35,7 +35,12 @@ it('keeps a late refusal from the next user, and everything of the former one', 
     id => id,
   );
   await dispatch(page, 'featuredJobListState/setSavedJob', { jobId });
-  await rules([{ path: '/user/latest-apply', status: 401, body: {}, delay: 3000, times: 1 }]);
+  let refuse = () => {};
+  const nextUserIsIn = new Promise<void>(resolve => {
+    refuse = resolve;
+  });
+  const late = '**/user/latest-apply';
+  await page.route(late, route => nextUserIsIn.then(() => route.fulfill({ status: 401, json: {} })), { times: 1 });
   await dispatch(page, 'userState/getLatestApply');
 
   await page.getByRole('tab', { name: 'Tài khoản' }).click();
@@ -45,12 +50,15 @@ it('keeps a late refusal from the next user, and everything of the former one', 
   await shoot(page, 'sign-out');
   await leave.dblclick();
   await inFront(page, 'Home');
+  await answered('/auth/logout');
   assert.equal((await requests()).filter(({ path }) => path.endsWith('/auth/logout')).length, 1);
   assert.ok((await phoneCalls(page)).some(([name, topic]) => name === 'push.unsubscribe' && topic === 'velka_user_2'));
   assert.equal(await stored(page, 'ACCESS_TOKEN'), null);
 
   await signIn(page, newcomer);
-  await answered('/user/latest-apply');
+  const refusal = page.waitForResponse(late);
+  refuse();
+  assert.equal((await refusal).status(), 401);
   await pause(300);
   assert.equal(await owner(page), newcomer);
   const left = await page.evaluate(() => JSON.stringify(__APP__.store.getState()));

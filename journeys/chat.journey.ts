@@ -96,7 +96,7 @@ it('carries messages both ways, and shows older ones on demand', async () => {
   await eventually(asked, found => found.length === 3);
   assert.deepEqual(await asked(), ['GET conversations/find-conversation', 'GET conversations/c1', 'POST conversations/c1/mark-as-seen']);
 
-  await rules([{ path: '/chat/api/user/conversations/c1/send-message', delay: 700, times: 1 }]);
+  await rules([{ path: '/chat/api/user/conversations/c1/send-message', delay: 2000, times: 1 }]);
   await write(page, '  Dạ vâng ạ  ');
   assert.equal(await field(page).inputValue(), '');
   await page.getByText('Dạ vâng ạ', { exact: true }).waitFor();
@@ -241,7 +241,7 @@ it('starts a conversation with a greeting', async () => {
   await button(page, 'Gửi').click();
   await page.getByText('Bạn đã hết lượt hôm nay').waitFor();
   assert.equal(await note.count(), 0);
-  await rules([{ path: start, delay: 500 }]);
+  await rules([{ path: start, delay: 2000 }]);
   await button(page, 'Chưa gửi được. Nhấn để gửi lại').click();
   assert.equal(await note.count(), 0);
   await note.waitFor();

@@ -45,7 +45,7 @@ it('tells who has looked at the CV, page by page', async () => {
 
   // The end is reached again while its page is on the way, and that page fails.
   await forget();
-  await rules([{ path: '/user/view-cvs-employers', delay: 800, status: 500, body: { status: 'failed' }, times: 1 }]);
+  await rules([{ path: '/user/view-cvs-employers', delay: 2000, status: 500, body: { status: 'failed' }, times: 1 }]);
   await scrollDown(page);
   await pause(200);
   await page.mouse.wheel(0, -300);
@@ -177,6 +177,7 @@ it('sends the question who has dealt with the profile, once it is complete', asy
     purpose_request: '',
   });
   await button(page, 'Đóng').click();
+  await page.getByText('Gửi yêu cầu thành công!').waitFor({ state: 'detached' });
   await inFront(page, 'Home');
   await page.evaluate(() => __APP__.Actions.RequestELPInformation());
   await phone.waitFor();

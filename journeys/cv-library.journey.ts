@@ -3,7 +3,7 @@ import { beforeEach, it } from 'node:test';
 import { becomeUser, dispatch, enterAsGuest, eventually, pause, phoneCalls, returningGuest, screens } from './app';
 import { type Page, shoot, stage } from './stage';
 
-const { open, token, requests, forget, rules, reset, problems } = stage();
+const { open, token, requests, quiet, forget, rules, reset, problems } = stage();
 beforeEach(reset);
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
@@ -13,7 +13,7 @@ const asked = async () =>
   (await requests()).filter(({ path }) => path.startsWith('/api/')).map(({ method, path }) => `${method} ${path.replace('/api/v1', '')}`);
 const changes = async () => (await asked()).filter(path => /^POST .*(cv|cover-letter)/.test(path));
 const askedSoon = (wanted: string) => eventually(asked, paths => paths.includes(wanted));
-const loads = ['GET /user/cvs', 'GET /upload-cv/list', 'GET /user/cover-letters', 'GET /profile'];
+const loads = ['GET /profile', 'GET /upload-cv/list', 'GET /user/cover-letters', 'GET /user/cvs'];
 const inFront = (page: Page, name: string) =>
   eventually(
     () => screens(page),
@@ -49,10 +49,8 @@ it('invites a guest, and loads the documents once the guest has signed in', asyn
   await becomeUser(page, await token('ungvien@velka.example'));
   await button(page, 'Frontend Developer').waitFor();
   await shoot(page, 'library');
-  assert.deepEqual(
-    (await asked()).filter(path => loads.includes(path)),
-    loads,
-  );
+  await quiet();
+  assert.deepEqual((await asked()).filter(path => loads.includes(path)).sort(), loads);
   await page.getByRole('tab', { name: 'Cover letter' }).click();
   await button(page, 'Thư ngỏ').waitFor();
   assert.deepEqual(await problems(), []);

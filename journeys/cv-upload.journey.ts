@@ -59,7 +59,7 @@ it('uploads a CV, after a refusal too, and shows it in the library', async () =>
   const page = await openUpload();
   await pick(page, 'CV Đẹp.pdf', limit - 1);
   const send = button(page, 'Tải CV lên');
-  await rules([{ path: '/upload-cv/upload', body: { status: 'failed', message: 'CV không đọc được' }, times: 1 }]);
+  await rules([{ path: '/upload-cv/upload', body: { status: 'failed', message: 'CV không đọc được' }, delay: 2000, times: 1 }]);
   await send.click();
   await page.getByRole('progressbar').waitFor();
   await shoot(page, 'upload-progress');
@@ -84,7 +84,7 @@ it('uploads a CV, after a refusal too, and shows it in the library', async () =>
 it('leaves a user alone who has gone on during the upload', async () => {
   const page = await openUpload();
   await pick(page, 'cv.pdf', 2000);
-  await rules([{ path: '/upload-cv/upload', delay: 1000 }]);
+  await rules([{ path: '/upload-cv/upload', delay: 3000 }]);
   await button(page, 'Tải CV lên').click();
   await button(page, 'Quay lại').click();
   await page.evaluate(() => __APP__.Actions.JobDetail({ jobId: 20191 }));

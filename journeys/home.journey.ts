@@ -3,7 +3,7 @@ import { it } from 'node:test';
 import { becomeUser, drag, enterAsGuest, eventually, pause, returningGuest, screens, stored } from './app';
 import { type Page, shoot, stage } from './stage';
 
-const { open, token, requests, rules, forget, problems } = stage();
+const { open, token, requests, quiet, rules, forget, problems } = stage();
 const seeker = 'ungvien@velka.example';
 
 const asked = async (path: string) => (await requests()).filter(request => request.path.endsWith(path));
@@ -13,10 +13,15 @@ async function start(size = {}) {
   await enterAsGuest(page);
   return page;
 }
+const suggestions = (page: Page) => page.evaluate(() => __APP__.store.getState().jobState.suggestJobs);
 async function startAsUser() {
   const page = await start();
   await becomeUser(page, await token(seeker));
   await page.evaluate(() => void __APP__.store.dispatch({ type: 'jobState/getSuggestJobs', payload: { limit: 20 } }));
+  await eventually(
+    () => suggestions(page),
+    list => list.length,
+  );
   return page;
 }
 /** A pull with the mouse, as far to the left as told. */
@@ -64,10 +69,7 @@ it('takes a section away that has nothing to show', async () => {
 
 it('removes a suggestion that does not fit', async () => {
   const page = await startAsUser();
-  const [job, , third] = await eventually(
-    () => page.evaluate(() => __APP__.store.getState().jobState.suggestJobs),
-    list => list.length,
-  );
+  const [job, , third] = await suggestions(page);
   await page.getByRole('button', { name: 'Đóng' }).click();
   assert.equal(await stored(page, 'HAS_CLOSED_JOB_SUGGEST_INTRO'), 'OK');
   await pull(page, job.title, 120);
@@ -90,9 +92,10 @@ it('goes to the top and loads again when its tab is pressed once more', async ()
   await forget();
   const home = page.getByRole('tab', { name: 'Trang chủ' });
   await home.click();
-  await pause(800);
+  await quiet();
   assert.deepEqual(await asked('/jobs/suggest'), []);
 
+  await forget();
   await home.click();
   await eventually(
     () => title(page, 'Gợi ý việc làm phù hợp').boundingBox(),

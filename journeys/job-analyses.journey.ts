@@ -166,7 +166,7 @@ it('compares the user with all applicants, or with those who suit the employer',
   assert.deepEqual([await page.getByText('Công ty số 20').count(), await page.getByText('Công ty số 21').count()], [1, 0]);
 
   await forget();
-  await rules([{ ...competes(competition), delay: 1000 }]);
+  await rules([{ ...competes(competition), delay: 3000 }]);
   const onlySuitable = page.getByRole('switch', { name: 'So sánh với ứng viên phù hợp' });
   await onlySuitable.click();
   await onlySuitable.click();

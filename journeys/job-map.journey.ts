@@ -3,7 +3,7 @@ import { beforeEach, it } from 'node:test';
 import { dispatch, enterAsGuest, eventually, pause, returningGuest, screens } from './app';
 import { type Page, shoot, stage } from './stage';
 
-const { open, requests, forget, rules, reset, problems } = stage();
+const { open, requests, quiet, forget, rules, reset, problems } = stage();
 beforeEach(reset);
 
 const searches = async () => (await requests()).filter(({ path }) => path.endsWith('/jobs/search-v2')).map(({ query }) => query);
@@ -30,7 +30,7 @@ const counted = (page: Page, count: string | number) => page.getByText(`${count}
 async function home() {
   const page = await open({ storage: returningGuest });
   await enterAsGuest(page);
-  await page.waitForLoadState('networkidle');
+  await quiet();
   await forget();
   return page;
 }

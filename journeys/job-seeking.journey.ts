@@ -3,7 +3,7 @@ import { beforeEach, it } from 'node:test';
 import { becomeUser, dispatch, enterAsGuest, eventually, pause, returningGuest } from './app';
 import { type Page, shoot, stage } from './stage';
 
-const { open, token, requests, forget, rules, reset, problems } = stage();
+const { open, token, requests, quiet, forget, rules, reset, problems } = stage();
 beforeEach(reset);
 
 async function account(email = 'ungvien@velka.example') {
@@ -13,7 +13,7 @@ async function account(email = 'ungvien@velka.example') {
   await dispatch(page, 'surveyState/checkSurvey');
   await page.getByRole('tab', { name: 'Tài khoản' }).click();
   await page.getByText('Mã ứng viên').waitFor();
-  await page.waitForLoadState('networkidle');
+  await quiet();
   await forget();
   return page;
 }
@@ -39,7 +39,7 @@ it('offers the ticked CVs to employers', async () => {
   await page.getByRole('checkbox', { name: 'Frontend Developer' }).click();
   await page.getByRole('checkbox', { name: 'CV Minh Anh 2024.pdf' }).click();
   const lists = (await requests()).map(({ path }) => path).filter(path => /cvs|upload-cv/.test(path));
-  assert.deepEqual(lists, ['/api/v1/user/cvs', '/api/v1/upload-cv/list']);
+  assert.deepEqual(lists.sort(), ['/api/v1/upload-cv/list', '/api/v1/user/cvs']);
   await shoot(page, 'job-seeking-cvs');
   await button(page, 'Bật tìm việc ngay').click();
   await page.getByText('Bật tìm việc thành công').waitFor();

@@ -3,7 +3,7 @@ import { beforeEach, it } from 'node:test';
 import { becomeUser, enterAsGuest, eventually, returningGuest, screens } from './app';
 import { type Page, shoot, stage } from './stage';
 
-const { open, token, requests, forget, rules, reset, problems } = stage();
+const { open, token, requests, quiet, forget, rules, reset, problems } = stage();
 beforeEach(reset);
 
 async function user(email = 'ungvien@velka.example') {
@@ -58,6 +58,7 @@ it('lists all saved jobs page by page, and lets go of one or all of them', async
     .click();
   await page.getByText('Đã bỏ lưu việc làm!').waitFor();
   await page.getByText('24 việc làm').waitFor();
+  await quiet();
   assert.equal((await asked('/jobs/saved')).length, 1);
   assert.deepEqual(await screens(page), ['bottomTabs', 'SavedJobs']);
 
@@ -102,6 +103,7 @@ it('shows the applications of each period with the CV that was sent', async () =
     .first()
     .waitFor();
   await shoot(page, 'applied-jobs');
+  await quiet();
   const periods = (await asked('/jobs/applied')).map(({ query }) => [query.start_date, query.end_date].map(day => day && age(day)));
   assert.deepEqual(periods.map(String).sort(), [',', '36,7', '6,0']);
   await button(page, /^Xem lại CV/)

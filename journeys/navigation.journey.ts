@@ -29,7 +29,7 @@ it('reports the tabs that a user opens, and none of a guest', async () => {
 
   await becomeUser(page, await token('ungvien@velka.example'));
   await page.getByRole('tab', { name: 'Trang chủ' }).click();
-  await pause(300);
+  await eventually(views, found => found.some(([name]) => name === 'Home'));
   await forget();
   await pressTabs(page);
   const names = ['Home', ...tabs.map(([, name]) => name)];

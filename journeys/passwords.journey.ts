@@ -123,7 +123,7 @@ it('changes the password of a signed-in user', async () => {
   await page.getByText('không có kết nối internet').waitFor();
   assert.equal(await inFront(page, 'ChangePassword'), 'ChangePassword');
   // A notification leads away before the answer, which is told there.
-  await rules([{ path: '/user/change-password', delay: 800 }]);
+  await rules([{ path: '/user/change-password', delay: 2000 }]);
   await save.dblclick();
   await page.evaluate(() => __APP__.Actions.AccountSettings());
   await page.getByText('Đổi mật khẩu thành công').waitFor();

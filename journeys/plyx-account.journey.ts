@@ -3,7 +3,7 @@ import { it } from 'node:test';
 import { dispatch, eventually, inFront, pause, phoneCalls, returningGuest, screens, stored } from './app';
 import { type Page, shoot, stage } from './stage';
 
-const { open, token, requests, queries, forget, rules, reset, problems } = stage();
+const { open, token, requests, queries, quiet, forget, rules, reset, problems } = stage();
 
 const asked = async (path: string) => (await requests()).filter(request => request.path.endsWith(path));
 const sent = async (method: string, path: string, count = 1) => {
@@ -28,7 +28,7 @@ async function account(phone = {}) {
   const page = await enter(phone);
   await page.getByRole('tab', { name: 'Tài khoản' }).click();
   await page.getByText('Quản lý tìm việc').waitFor();
-  await page.waitForLoadState('networkidle');
+  await quiet();
   return page;
 }
 
@@ -64,7 +64,7 @@ it('puts the professional profile first, and follows the chosen edition', async 
     found => found.length,
   );
   assert.equal(loads.at(-1)?.status, 500);
-  await page.waitForLoadState('networkidle');
+  await quiet();
   assert.equal(await isPlyx(page), true);
   assert.equal(await page.getByText('Cài đặt chung').count(), 1);
   assert.deepEqual(await problems(), []);

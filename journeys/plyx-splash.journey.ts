@@ -3,7 +3,7 @@ import { it } from 'node:test';
 import { eventually, returningGuest, stored } from './app';
 import { type Page, shoot, stage } from './stage';
 
-const { open, token, requests, forget, rules, reset, problems } = stage();
+const { open, token, requests, quiet, forget, rules, reset, problems } = stage();
 
 /** A member of the edition who was signed in before and has not joined yet. */
 async function invite() {
@@ -20,6 +20,7 @@ const start = 'GET /api/v1/autoload';
 it('welcomes a member with a film, and later with a picture', async () => {
   const page = await invite();
   await shoot(page, 'plyx-introduction');
+  await quiet();
   await forget();
   await join(page);
   await page.getByTestId('plyx-film').waitFor();

@@ -3,7 +3,7 @@ import { it } from 'node:test';
 import { enterAsGuest, eventually, phoneCalls, returningGuest, screens, stored } from './app';
 import { type Page, password, shoot, stage } from './stage';
 
-const { open, requests, rules, forget, problems } = stage();
+const { open, requests, quiet, rules, forget, problems } = stage();
 const seeker = 'ungvien@velka.example';
 
 const signInButton = (page: Page) => page.getByRole('button', { name: 'Đăng nhập', exact: true });
@@ -37,6 +37,7 @@ it('lets a user in, and out again', async () => {
   await page.getByPlaceholder('Nhập mật khẩu').fill(password);
   await page.getByPlaceholder('Nhập mật khẩu').press('Enter');
   assert.deepEqual(await arrive(page, 'Home'), ['Home']);
+  await quiet();
   assert.ok((await requests()).some(({ path, query }) => path.endsWith('/jobs/suggest') && query.limit === '20'));
   await page.getByText('Vuốt trái để bỏ việc làm không phù hợp').waitFor();
 

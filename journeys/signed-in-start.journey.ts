@@ -3,7 +3,7 @@ import { it } from 'node:test';
 import { enterAsGuest, eventually, pause, returningGuest, screens, stored } from './app';
 import { type Page, shoot, stage } from './stage';
 
-const { open, token, requests, forget, rules, reset, problems } = stage();
+const { open, token, requests, quiet, forget, rules, reset, problems } = stage();
 
 /** A phone on which the account was signed in before. */
 async function returningUser(email = 'ungvien@velka.example') {
@@ -96,6 +96,8 @@ it('asks for consent to new terms before anything else', async () => {
   const confirm = page.getByRole('button', { name: 'Xác nhận' });
   await confirm.waitFor();
   await shoot(page, 'terms');
+  // The other loads of the start are refused as well.
+  await quiet();
   await rules([]);
   await forget();
   assert.equal(await confirm.isDisabled(), true);

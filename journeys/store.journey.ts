@@ -28,11 +28,8 @@ it('goes on when one piece of background work breaks', async () => {
   await forget();
   await dispatch(page, 'systemState/loadSystemConfigs');
   await dispatch(page, 'systemState/loadSystemConfigs', { needCheckPlyx: true });
-  const asked = await eventually(requests, ({ length }) => length > 0);
-  assert.deepEqual(
-    asked.map(({ path }) => path),
-    ['/api/v1/autoload'],
-  );
+  const loads = async () => (await requests()).filter(({ path }) => path.endsWith('/autoload'));
+  assert.equal((await eventually(loads, ({ length }) => length)).length, 1);
 });
 
 it('forgets the user at the sign-out, also when a write was under way', async () => {

@@ -3,7 +3,7 @@ import { beforeEach, it } from 'node:test';
 import { becomeUser, dispatch, enterAsGuest, eventually, returningGuest } from './app';
 import { type Page, shoot, stage } from './stage';
 
-const { open, token, requests, forget, rules, reset, problems } = stage();
+const { open, token, requests, quiet, forget, rules, reset, problems } = stage();
 beforeEach(reset);
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
@@ -90,7 +90,7 @@ it('learns what a new user looks for', async () => {
   assert.deepEqual(rest, { exp: '4', gender: 1, salary: '2', cityIds: [3], positionIds: [], custom_positions: ['Thợ gốm'] });
   await page.getByText('Bạn vui lòng hoàn thiện các thông tin dưới đây').waitFor({ state: 'detached' });
 
-  await page.waitForLoadState('networkidle');
+  await quiet();
   await openForm(page);
   for (const name of ['Thợ gốm', 'Đà Nẵng']) await button(page, `Xóa ${name}`).waitFor();
   assert.equal(await page.getByRole('radio', { name: 'Nữ', checked: true }).count(), 1);

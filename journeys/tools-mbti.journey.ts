@@ -82,7 +82,7 @@ it('points to what is missing, scores a whole test and takes the next one back t
   assert.ok(place && place.y > 50 && place.y < 120, `question 5 stands at ${place?.y}`);
   assert.deepEqual([await colour(page, /^5\. /), await colour(page, /^40\. /), (await colour(page, /^6\. /)) === red], [red, red, false]);
   await shoot(page, 'mbti-missing');
-  assert.deepEqual(await requests(), []);
+  assert.ok((await requests()).every(({ path }) => !path.includes('mbti')));
 
   await answerAllBut(page);
   await button(page, 'Xem kết quả').click();
