@@ -47,11 +47,14 @@ test.each([
   expect(jest.mocked(openLink).mock.calls.map(([address]) => address)).toEqual(opened ? [opened] : []);
 });
 
-test('a picture comes out as wide as it is by nature on phones that load no more of it than fits into its view', () => {
+test.each([
+  [240, 120],
+  [300, 1500],
+])('a picture of %i by %i comes out whole on phones that load no more of it than fits into its view', (width, height) => {
   render(<HtmlContent html={'<img alt="Văn phòng" src="https://velka.example/1.png">'} width={300} />);
   const sizeOf = () => StyleSheet.flatten<ImageStyle>(screen.getByLabelText('Văn phòng').props.style);
-  const { width, height } = sizeOf();
-  const loaded = Math.min(1, (Number(width) * 3) / 240, (Number(height) * 3) / 120);
-  fireEvent(screen.getByLabelText('Văn phòng'), 'load', { nativeEvent: { source: { width: 240 * loaded, height: 120 * loaded } } });
-  expect(sizeOf()).toMatchObject({ width: 240, height: 120 });
+  const room = sizeOf();
+  const loaded = Math.min(1, (Number(room.width) * 2) / width, (Number(room.height) * 2) / height);
+  fireEvent(screen.getByLabelText('Văn phòng'), 'load', { nativeEvent: { source: { width: width * loaded, height: height * loaded } } });
+  expect(sizeOf()).toMatchObject({ width, height });
 });

@@ -91,8 +91,9 @@ const linkProps = { a: { onPress: (_: unknown, address: string) => void openLink
 /** A picture as wide as it is by nature, at most as wide as the text. One that cannot be loaded takes no room. */
 const Picture: CustomBlockRenderer = ({ tnode }) => {
   const room = useContentWidth();
-  // Android loads no more of a picture than its view has room for, and tells that as its size. So it gets room out of sight first.
-  const [size, setSize] = useState<ImageStyle>({ position: 'absolute', opacity: 0, width: room, height: room });
+  // Android loads no more of a picture than its view has room for, and tells that as its size. So it gets room out of sight first:
+  // in a square, a long one would come out narrow.
+  const [size, setSize] = useState<ImageStyle>({ position: 'absolute', opacity: 0, width: room, height: highest * room });
   const { src, alt } = tnode.attributes;
   if (!src) return null;
   return (
@@ -110,6 +111,7 @@ const Picture: CustomBlockRenderer = ({ tnode }) => {
   );
 };
 const renderers = { img: Picture };
+const highest = Platform.OS === 'web' ? 1 : 10;
 
 // Bold stays a weight of the plain font, so that a pasted style can take it back. Android knows no weight of it in between.
 const fontFamily = Platform.OS === 'ios' ? 'Inter' : 'Inter-Regular';
