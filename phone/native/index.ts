@@ -8,7 +8,21 @@ import { drawn } from './views';
 export { engine, later, pause } from './engine';
 export { launch, requests } from './expo';
 export { console } from './runtime';
-export { brokenLines, buttons, drawn, halted, misplaced, press, restacked, sees, strayTexts, texts, uprooted, wedged } from './views';
+export {
+  brokenLines,
+  buttons,
+  drawn,
+  halted,
+  misplaced,
+  mistyped,
+  press,
+  restacked,
+  sees,
+  strayTexts,
+  texts,
+  uprooted,
+  wedged,
+} from './views';
 
 declare const RN$AppRegistry: { runApplication: (name: string, options: object, mode: number) => void };
 declare const RN$stopSurface: (rootTag: number) => void;

@@ -178,6 +178,18 @@ export function brokenLines() {
   return lines.filter(line => !/^M[MZLHVCSQTAE\d\s.,+-]*$/i.test(line));
 }
 
+const numbers = /^(opacity|elevation|zIndex|fontSize|letterSpacing|border\w*Width|numberOfLines|maxLength)$/;
+const words = /^(accessibilityLabel|accessibilityHint|placeholder|testID|nativeID)$/;
+/** What Android expects to be a number or a text and is not, such as a size of "auto": it ends the app there. */
+export function mistyped() {
+  if (isIOS) return [];
+  const entries = Array.from(walk()).flatMap(([{ name, props }]) => (name === 'RCTVirtualText' ? [] : Object.entries(props)));
+  return entries.flatMap(([name, value]) => {
+    const kind = numbers.test(name) ? 'number' : words.test(name) ? 'string' : typeof value;
+    return (value ?? null) === null || typeof value === kind ? [] : [`${name}: ${JSON.stringify(value)}`];
+  });
+}
+
 const hasty: View[] = [];
 /** How far a row can be scrolled as it was last drawn. */
 function endOf(view: View) {

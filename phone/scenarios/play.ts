@@ -5,6 +5,7 @@ import {
   halted,
   later,
   misplaced,
+  mistyped,
   pause,
   press,
   restacked,
@@ -49,6 +50,7 @@ export function lookForFaults() {
   for (const text of wedged()) fault(`"${text}" cannot be scrolled: it needs nestedScrollEnabled`);
   for (const text of misplaced()) fault(`"${text}" scrolls over the header: its elevation needs a parent with \`collapsable={false}\``);
   for (const line of brokenLines()) fault(`"${line.slice(0, 80)}" cannot be drawn, which ends the app on Android`);
+  for (const prop of mistyped()) fault(`${prop} is of a kind that ends the app on Android`);
   for (const text of halted()) fault(`"${text}" is scrolled before it is there: Android needs a timer between`);
   for (const text of restacked()) fault(`"${text}" changed its zIndex: what lies around it left the window and came back`);
   for (const name of uprooted()) fault(`${name} left the window and came back`);
