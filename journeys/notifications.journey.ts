@@ -184,9 +184,10 @@ it('goes where the notification leads that started the app, once', async () => {
   await becomeUser(page, await token('ungvien@velka.example'));
   await page.evaluate(() => __APP__.Actions.pop());
   // Home starts anew, as after a change between the editions.
+  const home = await page.getByRole('tab', { name: 'Trang chủ' }).elementHandle();
   await page.evaluate(() => __APP__.Actions.reset('AuthScreen'));
-  await arrives(page, 'AuthScreen');
-  await pause(800);
+  // The page before stays until the next has moved in.
+  await page.waitForFunction(tab => !tab?.isConnected, home);
   await page.evaluate(data => __PHONE__?.press?.(data), { type: 'screen', screen_name: 'MBTI' });
   await pause(500);
   assert.deepEqual(await screens(page), ['AuthScreen']);
