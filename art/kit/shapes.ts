@@ -1,8 +1,10 @@
+/** iPhones get no file of a higher one, and show nothing where there is one. */
+type Density = 1 | 2 | 3;
 /**
  * A picture in points; `svg` is what stands inside the <svg> element, in that coordinate system. `density` is that of the file for
  * phones, 3 without it, or of each of several.
  */
-export type Picture = { width: number; height: number; svg: string; density?: number | number[] };
+export type Picture = { width: number; height: number; svg: string; density?: Density | Density[] };
 
 export type Attributes = Record<string, string | number | undefined>;
 
@@ -63,7 +65,7 @@ export function inside(shape: string, svg: string) {
 export const picture = (width: number, height: number, svg: string): Picture => ({ width, height, svg });
 
 /** A picture with a ground of its own; nothing reaches beyond its edges. */
-export const cover = (width: number, height: number, ground: string, svg: string, density = 3): Picture => ({
+export const cover = (width: number, height: number, ground: string, svg: string, density: Density = 3): Picture => ({
   width,
   height,
   density,

@@ -406,12 +406,11 @@ const praises: Record<string, Praise> = {
   quick_response: { sign: 'lightning-fill', from: '#6BB9EA', to: '#1461BA', edge: '#0C3F7E' },
 };
 const jewel = ({ sign, from, to, edge }: Praise): Picture => ({
-  width: 112,
-  height: 112,
-  density: 4,
+  width: 168,
+  height: 168,
   svg: at(
-    56,
-    56,
+    84,
+    84,
     path(hexagon(42), edge, soft(edge, 20)) +
       at(
         0,
@@ -424,6 +423,7 @@ const jewel = ({ sign, from, to, edge }: Praise): Picture => ({
       at(0, 2, ph(sign, 0, 0, 46, edge), { opacity: 0.4 }) +
       ph(sign, 0, -3, 46, c.white) +
       at(27, -33, sparkle(c.white), { scale: 0.8 }),
+    { scale: 1.5 },
   ),
 });
 
