@@ -9,6 +9,14 @@ export type PickedFile = {
   size: number;
 };
 
+// Android keeps the type that the sender of a download told, which for a proper CV is often none or "some bytes".
+const typesOfEndings: Record<string, string | undefined> = {
+  pdf: 'application/pdf',
+  doc: 'application/msword',
+  docx: 'application/vnd.openxmlformats-officedocument.wordprocessingml.document',
+};
+const typeOf = (name: string) => typesOfEndings[name.slice(name.lastIndexOf('.') + 1).toLowerCase()];
+
 /** One file of any type; nothing when the user cancels. Fails when the file cannot be read. */
 export async function chooseDocument(): Promise<PickedFile | undefined> {
   // Android would copy the file on the main thread, and one from the cloud would freeze the app while it downloads.
@@ -17,5 +25,5 @@ export async function chooseDocument(): Promise<PickedFile | undefined> {
   if (!asset) return undefined;
   const { uri, name, mimeType, size } = asset;
   // iPhones write the accents of a file's name as characters of their own, which nobody else expects.
-  return { uri, name: name.normalize(), type: mimeType ?? 'application/octet-stream', size: size ?? new File(uri).size };
+  return { uri, name: name.normalize(), type: typeOf(name) ?? mimeType ?? 'application/octet-stream', size: size ?? new File(uri).size };
 }
