@@ -50,7 +50,8 @@ type Values = { subject?: string; date?: string };
 const CLHtmlField = ({ html, placeholder, onPress }: { html: string; placeholder?: string; onPress: () => void }) => (
   <Touchable hitSlop={0} aria-label={placeholder} onPress={onPress} style={[fieldStyles.box, styles.box]}>
     {html ? (
-      <ScrollView nestedScrollEnabled keyboardShouldPersistTaps="handled">
+      // Otherwise it would take the tap itself, to put the keyboard away.
+      <ScrollView nestedScrollEnabled keyboardShouldPersistTaps="always">
         <RichText html={html} width={screenWidth - 58} />
       </ScrollView>
     ) : (

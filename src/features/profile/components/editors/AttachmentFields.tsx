@@ -40,7 +40,13 @@ export function AttachmentFields({ attachments, onChange, photoTitle }: Attachme
           }}
         />
         {pictures.length > 0 && (
-          <ScrollView horizontal showsHorizontalScrollIndicator={false} style={styles.strip} contentContainerStyle={styles.tiles}>
+          <ScrollView
+            horizontal
+            showsHorizontalScrollIndicator={false}
+            keyboardShouldPersistTaps="handled"
+            style={styles.strip}
+            contentContainerStyle={styles.tiles}
+          >
             {pictures}
           </ScrollView>
         )}
