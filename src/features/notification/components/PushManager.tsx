@@ -11,10 +11,19 @@ import { notificationActions } from '../state/notificationState';
 
 /** Draws nothing. While it is mounted, push messages reach the phone, and a pressed one opens its place. */
 export function PushManager() {
-  useDevice();
-  useTopics();
+  const accessToken = useAppSelector(state => state.authState.accessToken);
+  useEffect(() => {
+    push.requestPermission().catch(() => console.error('Request permission failed'));
+  }, []);
   useMessages();
   usePresses();
+  // A sign-out ends the phone's push token and topics.
+  return <Reach key={accessToken} />;
+}
+
+function Reach() {
+  useDevice();
+  useTopics();
   return null;
 }
 
@@ -24,7 +33,6 @@ const ignore = () => {};
 function useDevice() {
   useEffect(() => {
     let known: string | undefined;
-    push.requestPermission().catch(() => console.error('Request permission failed'));
     const receive = (token: string) => {
       if (token === known) return;
       known = token;

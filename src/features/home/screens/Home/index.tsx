@@ -18,15 +18,14 @@ export function Home({ dashboardTab }: ScreenProps<'Home'>) {
   const hasAccount = useAppSelector(isSignedIn);
   const isPlyx = useGetPlyxStatus() && hasAccount;
   const Page = variants[useAppSelector(variantOf)];
-  const visitor = hasAccount ? 'user' : 'guest';
   const canShowModal = useVisit();
   useBlogCategories(hasAccount);
   useIncomingLinks();
   return (
     <>
-      {/* A sign-out empties the store, and ends the phone's push token and topics: both start anew. */}
-      {isPlyx ? <PlyxHome dashboardTab={dashboardTab} /> : <Page key={visitor} />}
-      <PushManager key={visitor} />
+      {/* A sign-out empties the store: the sections start anew and load again. */}
+      {isPlyx ? <PlyxHome dashboardTab={dashboardTab} /> : <Page key={hasAccount ? 'user' : 'guest'} />}
+      <PushManager />
       <BundleUpdatePromptModal canShowModal={canShowModal} />
       <SuggestJobsModal />
     </>
