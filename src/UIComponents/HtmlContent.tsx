@@ -92,8 +92,8 @@ const linkProps = { a: { onPress: (_: unknown, address: string) => void openLink
 const Picture: CustomBlockRenderer = ({ tnode }) => {
   const room = useContentWidth();
   // Android loads no more of a picture than its view has room for, and tells that as its size. So it gets room out of sight first:
-  // in a square, a long one would come out narrow.
-  const [size, setSize] = useState<ImageStyle>({ position: 'absolute', opacity: 0, width: room, height: highest * room });
+  // in a square, a long one would come out narrow. It lies below the texts, whose links can be pressed meanwhile.
+  const [size, setSize] = useState<ImageStyle>({ position: 'absolute', zIndex: -1, opacity: 0, width: room, height: highest * room });
   const { src, alt } = tnode.attributes;
   if (!src) return null;
   return (
