@@ -28,7 +28,9 @@ function Badge() {
   if (!(count > 0)) return null;
   return (
     <View style={styles.badge}>
-      <AppText style={styles.count}>{count > 9 ? '9+' : count}</AppText>
+      <AppText style={styles.count} maxFontSizeMultiplier={1.2}>
+        {count > 9 ? '9+' : count}
+      </AppText>
     </View>
   );
 }

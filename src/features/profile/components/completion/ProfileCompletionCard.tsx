@@ -119,9 +119,7 @@ const Tile = ({ title, icon, open, hidesArrow = false, color = ColorEnum.gray700
       {children}
     </View>
     <View style={[styles.ends, styles.low]}>
-      <AppText style={styles.label} numberOfLines={2}>
-        {title}
-      </AppText>
+      <AppText style={styles.label}>{title}</AppText>
       {!hidesArrow && <VectorIcon kind="regular" name="arrow-right" size={16} color={color} />}
     </View>
   </Touchable>
@@ -143,7 +141,14 @@ const styles = StyleSheet.create({
   text: { fontSize: 12, lineHeight: 16, fontWeight: '400' },
   onCover: { color: ColorEnum.white },
   tiles: { gap: 16, padding: 16 },
-  tile: { width: 135, height: 118, justifyContent: 'space-between', padding: 12, borderRadius: 12, backgroundColor: ColorEnum.neutral100 },
+  tile: {
+    width: 135,
+    minHeight: 118,
+    justifyContent: 'space-between',
+    padding: 12,
+    borderRadius: 12,
+    backgroundColor: ColorEnum.neutral100,
+  },
   ends: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 4 },
   low: { alignItems: 'flex-end' },
   label: { flex: 1, fontSize: 14, lineHeight: 20, fontWeight: '600' },

@@ -60,7 +60,9 @@ const Tab = ({ label, badge, width, isCurrent, onPress }: TabProps) => (
       </Animated.View>
       {badge > 0 && (
         <View style={styles.badge}>
-          <AppText style={styles.number}>{badge > 99 ? '99+' : badge}</AppText>
+          <AppText style={styles.number} maxFontSizeMultiplier={1.15}>
+            {badge > 99 ? '99+' : badge}
+          </AppText>
         </View>
       )}
     </View>
