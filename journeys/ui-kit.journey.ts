@@ -15,8 +15,11 @@ it('shows every font weight, icon and picture', async () => {
   await page.goto(`${new URL(page.url()).origin}/?dev=kit`);
   const families = await eventually(
     () =>
-      page.evaluate(() => [...document.fonts].filter(({ family, status }) => family.startsWith('Inter-') && status === 'loaded').length),
-    loaded => loaded === 9,
+      page.evaluate(() => {
+        const loaded = [...document.fonts].filter(({ status }) => status === 'loaded').map(({ family }) => family);
+        return new Set(loaded.filter(family => family.startsWith('Inter-'))).size;
+      }),
+    count => count === 9,
   );
   assert.equal(families, 9);
 
