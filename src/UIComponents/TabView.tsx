@@ -136,7 +136,13 @@ function Bar({ tabs, current, progress, color, onPress }: TabBarProps) {
   });
   return (
     <View style={styles.bar} role="tablist" onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
-      <ScrollView ref={bar} horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.labels}>
+      <ScrollView
+        ref={bar}
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={styles.labels}
+      >
         {tabs.map(({ title, badge }, page) => (
           <Touchable
             key={page}
