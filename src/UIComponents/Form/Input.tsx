@@ -8,8 +8,7 @@ import { FieldContext, hintOf } from './fieldContext';
 export function Input({ style, value, onChangeText, ...input }: TextInputProps & { ref?: Ref<TextInput> }) {
   const field = use(FieldContext);
   const [shown, keep] = useTyped(value);
-  // iPhones offer the user's own number as their contacts write it: with blanks, which the forms take for a mistake.
-  const isOwnNumber = Platform.OS === 'ios' && input.autoComplete === 'tel';
+  const strange = strangeTo(input);
   return (
     <TextInput
       aria-label={field.label ?? input.placeholder}
@@ -25,13 +24,22 @@ export function Input({ style, value, onChangeText, ...input }: TextInputProps &
       {...input}
       value={shown}
       onChangeText={typed => {
-        const text = isOwnNumber ? typed.replace(/[^\d+]/g, '') : typed;
+        const text = strange ? typed.replace(strange, '') : typed;
         keep(text);
         onChangeText?.(text);
       }}
       style={[styles.input, input.multiline && styles.multiline, style]}
     />
   );
+}
+
+/**
+ * What the keyboard adds to the user's own details when it offers them, and forms take for a mistake: an iPhone writes the number with
+ * blanks, as contacts do, and most keyboards put one behind the e-mail address, where nobody sees it.
+ */
+function strangeTo({ autoComplete, keyboardType }: TextInputProps) {
+  if (Platform.OS === 'ios' && autoComplete === 'tel') return /[^\d+]/g;
+  return keyboardType === 'email-address' ? /\s/g : undefined;
 }
 
 /**

@@ -133,11 +133,14 @@ test('a failing submit of a schema form shows its messages and focuses the first
   expect(save).toHaveBeenCalledWith({ title: '', slug: 'an-nguyen', about: 'x' });
 });
 
-test('an iPhone offers the own number with blanks, which go', () => {
+test.each([
+  ['number', { autoComplete: 'tel' }, '+84 912\u00a0345 678', '+84912345678'],
+  ['e-mail address', { keyboardType: 'email-address' }, 'an@velka.vn ', 'an@velka.vn'],
+] as const)('the keyboard offers the own %s with blanks, which go', (_, field, offered, taken) => {
   const type = jest.fn();
-  show(<Input aria-label="Số điện thoại" autoComplete="tel" onChangeText={type} />);
-  fireEvent.changeText(screen.getByLabelText('Số điện thoại'), '+84 912\u00a0345 678');
-  expect(type).toHaveBeenCalledWith('+84912345678');
+  show(<Input aria-label="Liên hệ" {...field} onChangeText={type} />);
+  fireEvent.changeText(screen.getByLabelText('Liên hệ'), offered);
+  expect(type).toHaveBeenCalledWith(taken);
 });
 
 describe('SelectBox', () => {
