@@ -1,16 +1,20 @@
-import { type Ref, use, useEffect, useState } from 'react';
+import { type Ref, use, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { Platform, StyleSheet, TextInput, type TextInputProps } from 'react-native';
 import { ColorEnum } from '#/services/colors';
 import { SurfaceContext } from '../usePress';
 import { FieldContext, hintOf } from './fieldContext';
 
 /** The text input inside every field: the app's font and colours, without a frame. Its label names it for screen readers, else its placeholder. */
-export function Input({ style, value, onChangeText, ...input }: TextInputProps & { ref?: Ref<TextInput> }) {
+export function Input({ ref, autoFocus, style, value, onChangeText, ...input }: TextInputProps & { ref?: Ref<TextInput> }) {
   const field = use(FieldContext);
-  const [shown, keep] = useTyped(value);
+  const isInSheet = use(SurfaceContext) !== undefined;
+  const [shown, keep] = useTyped(value, isInSheet);
+  const waits = Platform.OS === 'ios' && autoFocus === true && !isInSheet;
   const strange = strangeTo(input);
   return (
     <TextInput
+      ref={useLateFocus(waits, ref)}
+      autoFocus={autoFocus && !waits}
       aria-label={field.label ?? input.placeholder}
       aria-required={field.required}
       aria-invalid={Boolean(field.error)}
@@ -42,12 +46,25 @@ function strangeTo({ autoComplete, keyboardType }: TextInputProps) {
   return keyboardType === 'email-address' ? /\s/g : undefined;
 }
 
+/** An iPhone takes the keyboard away from a field that got it before its screen had come in and the one before had gone. */
+export const untilScreenRests = Platform.OS === 'ios' ? 700 : 0;
+
+function useLateFocus(waits: boolean, ref?: Ref<TextInput>) {
+  const input = useRef<TextInput>(null);
+  useImperativeHandle<TextInput | null, TextInput | null>(ref, () => input.current, []);
+  useEffect(() => {
+    if (!waits) return;
+    const timer = setTimeout(() => input.current?.focus(), untilScreenRests);
+    return () => clearTimeout(timer);
+  }, [waits]);
+  return input;
+}
+
 /**
  * A sheet gets what its owner draws one drawing later. Until then its field shows what was typed: phones would take the letter back
  * and put it in again, which moves the cursor and breaks off the writing of a Vietnamese letter.
  */
-function useTyped(value?: string) {
-  const isInSheet = use(SurfaceContext) !== undefined;
+function useTyped(value: string | undefined, isInSheet: boolean) {
   const [typed, setTyped] = useState<{ text: string; before?: string }>();
   useEffect(() => {
     if (!typed) return;

@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { ColorEnum } from '#/services/colors';
 import { AppText } from '#/UIComponents/AppText';
+import { untilScreenRests } from '#/UIComponents/Form/Input';
 import { Touchable } from '#/UIComponents/Touchable';
 import { OtpCodeInput, type OtpCodeInputHandle } from './OtpCodeInput';
 import { displayed } from './phoneNumber';
@@ -41,7 +42,7 @@ export function CodeStep({ phone, remainingTime, remainingSends = 0, onResend, o
       return onResend();
     });
   const begin = () => {
-    if (!isLaidOut.current) input.current?.focus();
+    if (!isLaidOut.current) setTimeout(() => input.current?.focus(), untilScreenRests);
     isLaidOut.current = true;
   };
   return (
