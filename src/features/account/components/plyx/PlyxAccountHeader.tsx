@@ -45,9 +45,7 @@ export function PlyxAccountHeader() {
 const HeaderButton = ({ icon, title, onPress }: { icon: 'eye' | 'pen'; title: string; onPress: () => void }) => (
   <Touchable hitSlop={{ top: 5, bottom: 5 }} onPress={onPress} style={styles.button}>
     <VectorIcon kind="regular" name={icon} size={16} color={ColorEnum.gray700} />
-    <AppText style={styles.buttonText} numberOfLines={1}>
-      {title}
-    </AppText>
+    <AppText style={styles.buttonText}>{title}</AppText>
   </Touchable>
 );
 

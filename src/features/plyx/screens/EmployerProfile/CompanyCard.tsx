@@ -43,7 +43,7 @@ const styles = StyleSheet.create({
   title: { fontSize: 16, lineHeight: 24, fontWeight: '600' },
   divider: { height: 1, backgroundColor: ColorEnum.neutral20 },
   row: { flexDirection: 'row', gap: 8 },
-  label: { width: 72, fontSize: 14, lineHeight: 20, fontWeight: '400', color: ColorEnum.gray500 },
+  label: { minWidth: 72, fontSize: 14, lineHeight: 20, fontWeight: '400', color: ColorEnum.gray500 },
   value: { flex: 1, fontSize: 14, lineHeight: 20 },
   link: { color: ColorEnum.hyperlink },
 });
