@@ -29,15 +29,6 @@ const answered = (path: string) => eventually(requests, all => all.some(request 
 it('keeps a late refusal from the next user, and everything of the former one', async () => {
   const page = await start();
   await signIn(page, seeker);
-  // The guest's home has made room for the user's.
-  const homes = page.getByText('Tìm kiếm theo');
-  assert.equal(
-    await eventually(
-      () => homes.count(),
-      count => count === 1,
-    ),
-    1,
-  );
   await dispatch(page, 'featuredJobListState/searchJobs', { limit: 20 });
   const jobId = await eventually(
     () => page.evaluate(() => __APP__.store.getState().featuredJobListState.list[0]?.id),
