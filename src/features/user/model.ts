@@ -22,8 +22,8 @@ export type PrivacySettings = { flg_job_offer?: Bit; flg_velka_review?: Bit; tim
 /** The account's own record, as the server sends it. */
 export type AccountProfile = {
   user_id: number;
-  fullname?: string;
-  email?: string;
+  fullname?: string | null;
+  email?: string | null;
   phone?: string | null;
   avatar?: string | null;
   is_email_verified?: boolean;

@@ -14,8 +14,8 @@ export const EmployerPicture = ({ employer, size }: { employer: ChatEmployer | n
   );
 
 /** The first letter of the given name, which comes last, in a colour of the employer's own. */
-export function LetterAvatar({ name = '', employer_id, size = 60 }: { name?: string; employer_id?: Id; size?: number }) {
-  const [initial = ''] = name.split(' ').at(-1) ?? '';
+export function LetterAvatar({ name, employer_id, size = 60 }: { name?: string | null; employer_id?: Id; size?: number }) {
+  const [initial = ''] = name?.split(' ').at(-1) ?? '';
   const backgroundColor = colors[Number(employer_id) % colors.length] ?? colors[0];
   return (
     <View style={[styles.circle, { width: size, height: size, borderRadius: size / 2, backgroundColor }]} aria-hidden>

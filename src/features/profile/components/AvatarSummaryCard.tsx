@@ -49,7 +49,7 @@ export function AvatarSummaryCard() {
 /** Left out as long as there is nothing to count. */
 function Counters() {
   const counts = useAppSelector(state => state.userSeniorState.profile?.analytic_user_data);
-  const { count_viewed_data_cv = 0, count_interested_of_user = 0, count_connect_to_user = 0 } = counts ?? {};
+  const { count_viewed_data_cv, count_interested_of_user, count_connect_to_user } = counts ?? {};
   if (!count_viewed_data_cv && !count_interested_of_user && !count_connect_to_user) return null;
   const counters = [
     { label: 'Lượt xem', count: count_viewed_data_cv, open: () => Actions.EmployerViewCV() },
@@ -63,7 +63,7 @@ function Counters() {
           {place > 0 && <View style={styles.line} />}
           <Touchable role={open ? 'button' : 'none'} disabled={!open} hitSlop={0} onPress={open} style={styles.counter}>
             <AppText style={styles.count} maxFontSizeMultiplier={mostEnlarged}>
-              {formatCompactCount(count)}
+              {formatCompactCount(count ?? 0)}
             </AppText>
             <AppText style={styles.label} maxFontSizeMultiplier={mostEnlarged}>
               {label}

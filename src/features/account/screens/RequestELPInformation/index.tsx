@@ -69,7 +69,7 @@ export function RequestELPInformation({ navigation }: ScreenProps<'RequestELPInf
           label="Họ và tên"
           require
           placeholder="Nhập họ và tên"
-          defaultValue={profile?.fullname}
+          defaultValue={profile?.fullname ?? undefined}
           showError={showErrors}
           onTextChange={text => setContact(known => ({ ...known, name: text }))}
         />
@@ -83,7 +83,7 @@ export function RequestELPInformation({ navigation }: ScreenProps<'RequestELPInf
           keyboardType="email-address"
           autoCapitalize="none"
           autoCorrect={false}
-          defaultValue={profile?.email}
+          defaultValue={profile?.email ?? undefined}
           showError={showErrors}
           onTextChange={text => setContact(known => ({ ...known, email: text }))}
         />

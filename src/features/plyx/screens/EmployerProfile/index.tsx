@@ -96,7 +96,7 @@ const Fact = ({ icon, children }: { icon: IconName; children: React.ReactNode })
 );
 
 /** The platform's stand-ins are no pictures of the employer. */
-const isOwnPicture = (avatar = '') => avatar !== '' && !/(no_avatar|avatar-default)\.jpg$/.test(avatar);
+const isOwnPicture = (avatar?: string | null) => Boolean(avatar && !/(no_avatar|avatar-default)\.jpg$/.test(avatar));
 
 const avatarSize = 80;
 const coverHeight = screenWidth / 4.36;

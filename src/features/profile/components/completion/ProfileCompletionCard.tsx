@@ -53,7 +53,7 @@ export const ProfileCompletionCard = (props: CardProps) =>
 export function PlyxCompletion({ containerStyle, isPlain = false }: CardProps & { isPlain?: boolean }) {
   const completion = useAppSelector(state => state.userSeniorState.completeProfile);
   if (!completion || completion.percentage === 100) return null;
-  const { percentage, complete_profile_flags: flags = {} } = completion;
+  const { percentage, complete_profile_flags: flags } = completion;
   const ink = isPlain ? undefined : styles.onCover;
   return (
     <View style={[styles.card, containerStyle]}>
@@ -69,7 +69,7 @@ export function PlyxCompletion({ containerStyle, isPlain = false }: CardProps & 
       </View>
       <Tiles>
         {plyxShortcuts
-          .filter(({ flag }) => flags[flag] !== true)
+          .filter(({ flag }) => flags?.[flag] !== true)
           .map(({ flag, isNew, ...shortcut }) => (
             <Tile key={flag} {...shortcut} hidesArrow={isNew} color={isPlain ? ColorEnum.accentPrimary100 : undefined}>
               {isNew && <AppText style={styles.new}>Mới</AppText>}
