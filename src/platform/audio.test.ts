@@ -8,6 +8,7 @@ class mockPhone {
   static inCall = false;
   static pressHeadset: (() => void)[] = [];
   static isLive?: boolean;
+  static isAndroid = false;
   playing = false;
   isStarved = false;
   emit: Listener = () => {};
@@ -18,7 +19,9 @@ class mockPhone {
     this.emit = (_, status) => tell(status);
   }
   get currentStatus() {
-    const { playing, isStarved } = this;
+    const { isStarved } = this;
+    // Android hears of no pause then.
+    const playing = this.playing || (mockPhone.isAndroid && isStarved);
     const timeControlStatus = !playing ? 'paused' : isStarved ? 'waitingToPlayAtSpecifiedRate' : 'playing';
     return { isLoaded: true, duration: 60, currentTime: 0, isBuffering: isStarved, playing: playing && !isStarved, timeControlStatus };
   }
@@ -67,7 +70,8 @@ it('stays quiet during a call', async () => {
   expect(tell).toHaveBeenLastCalledWith({ position: 0, duration: 0 });
 });
 
-it('is paused also when the network gave no sound at that moment', async () => {
+it.each(['iPhone', 'Android'])('is paused also when the network gave no sound at that moment: %s', async system => {
+  mockPhone.isAndroid = system === 'Android';
   mockPhone.inCall = false;
   await start();
   mockPhone.last.report();

@@ -64,8 +64,8 @@ export const audio = {
 
   pause() {
     player?.pause();
-    // An iPhone does not tell of it while the track waits for the network.
-    player?.emit('playbackStatusUpdate', player.currentStatus);
+    // While the track waits for the network an iPhone does not tell of it, and Android goes on calling it a playing one.
+    player?.emit('playbackStatusUpdate', { ...player.currentStatus, playing: false, isBuffering: false });
   },
   resume() {
     try {
