@@ -24,6 +24,27 @@ test('a slow survey check holds nobody back who has answered on this phone', asy
   await app.close();
 });
 
+test('a session that has expired ends neither the load of the configuration nor the demand for a newer app', async () => {
+  const app = await startApp({ as: 'ungvien@velka.example' });
+  await app.rules([
+    { path: '/autoload', delay: 300, times: 1 },
+    { path: '/user/profile', status: 401 },
+  ]);
+  app.dispatch(systemActions.loadSystemConfigs({ needCheckPlyx: true }));
+  await app.next(systemActions.loadSystemConfigsSucceeded);
+  expect(app.state()).toMatchObject({ authState: { accessToken: null }, navState: { showSplash: false } });
+
+  await app.signIn('ungvien@velka.example');
+  await app.rules([
+    { path: '/autoload', status: 469 },
+    { path: '/user/profile', status: 401, delay: 300 },
+  ]);
+  app.dispatch(systemActions.loadSystemConfigs({ needCheckPlyx: true }));
+  await app.next(purge);
+  expect(app.state().navState.showImportantUpdate).toBe(true);
+  await app.close();
+});
+
 test('a record that comes to a new phone without its tokens shows nobody as signed in', async () => {
   const app = await startApp();
   const systemState = { systemConfigs: { is_chat_on: true } };

@@ -76,7 +76,15 @@ const slice = createSlice({
     },
   },
   extraReducers: builder => {
-    builder.addCase(purge, () => ({ ...initialState, showIntro: false, showSplash: false }));
+    builder.addCase(purge, ({ showImportantUpdate, showMaintainServer, messageMaintainServer }) => ({
+      ...initialState,
+      showIntro: false,
+      showSplash: false,
+      // These hold for everybody. The start asks for them beside what may refuse an old session.
+      showImportantUpdate,
+      showMaintainServer,
+      messageMaintainServer,
+    }));
     // A guest who signs in has left the introduction behind.
     builder.addCase(actionOf<typeof authActions.loginSuccess>('authState/loginSuccess'), state => {
       state.showIntro = false;
