@@ -6,14 +6,15 @@ import { updates } from '#/platform/updates';
 import { animations } from '#/services/animations';
 import { ColorEnum } from '#/services/colors';
 import { images } from '#/services/images';
-import { pop } from '#/services/navigation';
+import type { ScreenProps } from '#/services/navigation';
+import { close, whenInFront } from '#/services/navigation/leaving';
 import { AnimationPlayer } from '#/UIComponents/AnimationPlayer';
 import { AppText } from '#/UIComponents/AppText';
 import { Button } from '#/UIComponents/Button';
 import { shared, UpdateCard } from './UpdateCard';
 
 /** Downloads the update that was accepted, installs it and starts the app again. */
-export function UpdateScreen() {
+export function UpdateScreen({ route: { key } }: ScreenProps<'UpdateScreen'>) {
   const [percent, setPercent] = useState(0);
   const [hasFailed, setFailed] = useState(false);
   const [attempt, setAttempt] = useState(1);
@@ -24,10 +25,12 @@ export function UpdateScreen() {
       <T,>(act: (value: T) => unknown) =>
       (value: T) =>
         isHere && act(value);
-    const finish = (result: 'installed' | 'upToDate') => {
-      if (result === 'upToDate') return pop();
+    const finish = async (result: 'installed' | 'upToDate') => {
+      if (result === 'upToDate') return close(key);
       setPercent(100);
       letSleep();
+      // Who has followed a notification meanwhile may be writing there.
+      await new Promise<void>(goOn => whenInFront(key, () => goOn()));
       return updates.restart();
     };
     keepAwake();
@@ -40,7 +43,7 @@ export function UpdateScreen() {
       isHere = false;
       letSleep();
     };
-  }, [attempt]);
+  }, [attempt, key]);
   const tryAgain = () => {
     setFailed(false);
     setPercent(0);
