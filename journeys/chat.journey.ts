@@ -97,10 +97,13 @@ it('carries messages both ways, and shows older ones on demand', async () => {
   assert.deepEqual(await asked(), ['GET conversations/find-conversation', 'GET conversations/c1', 'POST conversations/c1/mark-as-seen']);
 
   await rules([{ path: '/chat/api/user/conversations/c1/send-message', delay: 2000, times: 1 }]);
+  const held = await page.getByText('Hẹn gặp em!').last().elementHandle();
   await write(page, '  Dạ vâng ạ  ');
   assert.equal(await field(page).inputValue(), '');
   await page.getByText('Dạ vâng ạ', { exact: true }).waitFor();
   assert.equal(await page.getByLabel('Đang gửi').count(), 1);
+  // Phones keep the place by the rows that stay.
+  assert.ok(await held?.evaluate(row => row.isConnected));
   await page.getByLabel('Đang gửi').waitFor({ state: 'detached' });
   await emit({ event: 'RECEIVE_MESSAGE', data: { message: { conversation: 'c1', message_body: 'Cảm ơn em' } } });
   // The list below shows it as well.

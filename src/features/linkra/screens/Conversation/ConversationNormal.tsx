@@ -1,6 +1,6 @@
 import { format } from 'date-fns/format';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { ActivityIndicator, ScrollView, SectionList, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, FlatList, ScrollView, StyleSheet, View } from 'react-native';
 import { ColorEnum } from '#/services/colors';
 import { configs } from '#/services/configs';
 import type { Id } from '#/services/dataServices/wire';
@@ -19,7 +19,7 @@ import { useDraft } from '../../hooks/useDraft';
 import { useMessages } from '../../hooks/useMessages';
 import type { ChatEmployer } from '../../model';
 import { isRequest, trackRequestRead, wasRead } from '../../requests';
-import { type DisplayItem, type Section, tranformData } from '../../sections';
+import { tranformData } from '../../sections';
 import { sendAgain } from '../../sending';
 import { chatActions } from '../../state/chatState';
 import { useConsent } from '../../useConsent';
@@ -88,28 +88,29 @@ function useFirstView(employer_id: Id, isOpen: boolean) {
 function Messages({ employer_id, employer }: OfEmployer & { employer: ChatEmployer | null }) {
   const conversation = useAppSelector(state => state.chatState.conversation);
   const { all, isRefused } = useMessages(employer_id);
-  const list = useRef<SectionList<DisplayItem, Section>>(null);
-  const sections = tranformData(all, conversation);
   if (!all.length) return <Introduction employer={employer} />;
+  // As rows of one list: in a list of sections a new one gives all rows new keys, and phones lose the place in rows built anew.
+  const rows = tranformData(all, conversation).flatMap(({ title, data }) =>
+    data.map((item, index) => ({ item, newer: data[index - 1], older: data[index + 1], title })),
+  );
   return (
-    <SectionList
-      ref={list}
+    <FlatList
       inverted
-      sections={sections}
-      keyExtractor={({ message }) => String(message._id ?? message.id)}
-      renderItem={({ item, index, section }) => (
-        <NormalMessage
-          item={item}
-          newer={section.data[index - 1]}
-          older={section.data[index + 1]}
-          employer={employer}
-          onSendAgain={isRefused(item.message) ? () => sendAgain(item.message, employer_id) : undefined}
-        />
+      data={rows}
+      keyExtractor={({ item: { message } }) => String(message._id ?? message.id)}
+      renderItem={({ item: { item, newer, older, title } }) => (
+        <>
+          {!older && <AppText style={styles.time}>{format(title, 'HH:mm dd/MM/yyyy')}</AppText>}
+          <NormalMessage
+            item={item}
+            newer={newer}
+            older={older}
+            employer={employer}
+            onSendAgain={isRefused(item.message) ? () => sendAgain(item.message, employer_id) : undefined}
+          />
+        </>
       )}
-      // The list stands on its head: what comes after a section lies above it.
-      renderSectionFooter={({ section }) => <AppText style={styles.time}>{format(section.title, 'HH:mm dd/MM/yyyy')}</AppText>}
       ListFooterComponent={<LoadMore employer_id={employer_id} />}
-      stickySectionHeadersEnabled={false}
       maintainVisibleContentPosition={keepPlace}
       keyboardShouldPersistTaps="handled"
       keyboardDismissMode="interactive"
