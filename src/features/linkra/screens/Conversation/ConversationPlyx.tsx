@@ -11,8 +11,10 @@ import { useAppDispatch, useAppSelector } from '#/services/store/hooks';
 import { isFirstTime } from '#/services/utilities/firstTime';
 import { AboveKeyboard } from '#/UIComponents/AboveKeyboard';
 import { ErrorView } from '#/UIComponents/ErrorView';
+import { NextPage } from '#/UIComponents/List';
 import { TourProvider } from '#/UIComponents/Tour';
 import { useGoingBack } from '#/UIComponents/useGoingBack';
+import { useHasFailed } from '#/UIComponents/useHasFailed';
 import { useHint } from '#/UIComponents/useHint';
 import { ConversationHeader } from '../../components/plyx/ConversationHeader';
 import { ConversationInputBar, GiveMedalTourTooltip } from '../../components/plyx/ConversationInputBar';
@@ -138,11 +140,13 @@ type MessagesProps = OfEmployer & {
 
 function Messages({ employer_id, onChooseGreeting, onShare, canGiveMedal }: MessagesProps) {
   const dispatch = useAppDispatch();
-  const { conversation, conversation_id, employer, isLoadingMore, canLoadMoreMessage } = useAppSelector(state => state.chatState);
+  const chat = useAppSelector(state => state.chatState);
+  const { conversation, conversation_id, employer, isLoadingMore, canLoadMoreMessage } = chat;
   const [isShowTip, onHideTip] = useHint(`hideTip-${employer_id}`);
   const [isShowProBenefit, onHideProBenefit] = useHint(`hideProBenefit-${employer_id}`);
   const { held, all, isRefused } = useMessages(employer_id);
   const rows = all.toReversed();
+  const hasFailed = useHasFailed(chat.messages, isLoadingMore) && canLoadMoreMessage;
 
   const loadMore = () => {
     if (!isLoadingMore && canLoadMoreMessage)
@@ -175,13 +179,14 @@ function Messages({ employer_id, onChooseGreeting, onShare, canGiveMedal }: Mess
           />
         );
       }}
-      onEndReached={loadMore}
+      // The spinner that goes leaves the end of the list in view: a refused page would be asked for again and again.
+      onEndReached={hasFailed ? undefined : loadMore}
       ListFooterComponent={
         hasHardlyBegun ? (
           <UserSuggestGreeting employerID={employer?.id} onPressSuggestItem={onChooseGreeting} />
-        ) : isLoadingMore ? (
-          <ActivityIndicator color={ColorEnum.main} style={styles.more} />
-        ) : null
+        ) : (
+          <NextPage isLoading={isLoadingMore} onRetry={hasFailed ? loadMore : undefined} />
+        )
       }
       maintainVisibleContentPosition={keepPlace}
       keyboardShouldPersistTaps="handled"
@@ -209,5 +214,4 @@ const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: ColorEnum.white },
   fill: { flex: 1 },
   messages: { paddingHorizontal: 16, paddingVertical: 12 },
-  more: { padding: 12 },
 });
