@@ -98,10 +98,18 @@ it('carries messages both ways, and shows older ones on demand', async () => {
 
   await rules([{ path: '/chat/api/user/conversations/c1/send-message', delay: 2000, times: 1 }]);
   const held = await page.getByText('Hẹn gặp em!').last().elementHandle();
+  await page.mouse.move(200, 400);
+  await page.mouse.wheel(0, -400);
   await write(page, '  Dạ vâng ạ  ');
   assert.equal(await field(page).inputValue(), '');
   await page.getByText('Dạ vâng ạ', { exact: true }).waitFor();
   assert.equal(await page.getByLabel('Đang gửi').count(), 1);
+  const lowerEdge = async () => {
+    const box = await page.getByText('Dạ vâng ạ', { exact: true }).boundingBox();
+    return (box?.y ?? Infinity) + (box?.height ?? 0);
+  };
+  const { y: bar = 0 } = (await field(page).boundingBox()) ?? {};
+  assert.ok((await eventually(lowerEdge, edge => edge <= bar)) <= bar);
   // Phones keep the place by the rows that stay.
   assert.ok(await held?.evaluate(row => row.isConnected));
   await page.getByLabel('Đang gửi').waitFor({ state: 'detached' });

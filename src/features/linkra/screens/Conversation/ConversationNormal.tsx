@@ -17,6 +17,7 @@ import { NormalMessage } from '../../components/NormalMessage';
 import { useChatChannel } from '../../hooks/useChatChannel';
 import { useDraft } from '../../hooks/useDraft';
 import { useMessages } from '../../hooks/useMessages';
+import { useSentInView } from '../../hooks/useSentInView';
 import type { ChatEmployer } from '../../model';
 import { isRequest, trackRequestRead, wasRead } from '../../requests';
 import { tranformData } from '../../sections';
@@ -87,7 +88,8 @@ function useFirstView(employer_id: Id, isOpen: boolean) {
 
 function Messages({ employer_id, employer }: OfEmployer & { employer: ChatEmployer | null }) {
   const conversation = useAppSelector(state => state.chatState.conversation);
-  const { all, isRefused } = useMessages(employer_id);
+  const { held, all, isRefused } = useMessages(employer_id);
+  const list = useSentInView(held);
   if (!all.length) return <Introduction employer={employer} />;
   // As rows of one list: in a list of sections a new one gives all rows new keys, and phones lose the place in rows built anew.
   const rows = tranformData(all, conversation).flatMap(({ title, data }) =>
@@ -95,6 +97,7 @@ function Messages({ employer_id, employer }: OfEmployer & { employer: ChatEmploy
   );
   return (
     <FlatList
+      ref={list}
       inverted
       data={rows}
       keyExtractor={({ item: { message } }) => String(message._id ?? message.id)}

@@ -26,6 +26,7 @@ import { timeOf } from '../../grouping';
 import { useChatChannel } from '../../hooks/useChatChannel';
 import { useGiveMedal } from '../../hooks/useGiveMedal';
 import { useMessages } from '../../hooks/useMessages';
+import { useSentInView } from '../../hooks/useSentInView';
 import { MessageTypeEnum } from '../../model';
 import { isRequest, trackRequestRead, wasRead } from '../../requests';
 import { sendAgain, sendAnswer } from '../../sending';
@@ -145,6 +146,7 @@ function Messages({ employer_id, onChooseGreeting, onShare, canGiveMedal }: Mess
   const [isShowTip, onHideTip] = useHint(`hideTip-${employer_id}`);
   const [isShowProBenefit, onHideProBenefit] = useHint(`hideProBenefit-${employer_id}`);
   const { held, all, isRefused } = useMessages(employer_id);
+  const list = useSentInView(held);
   const rows = all.toReversed();
   const hasFailed = useHasFailed(chat.messages, isLoadingMore) && canLoadMoreMessage;
 
@@ -155,6 +157,7 @@ function Messages({ employer_id, onChooseGreeting, onShare, canGiveMedal }: Mess
   const hasHardlyBegun = !all.length || (!conversation?.is_multiple_way && Boolean(all[0].employer_send_id));
   return (
     <FlatList
+      ref={list}
       inverted
       data={rows}
       keyExtractor={({ _id, id }, index) => `${_id ?? id}${index === rows.length - 1 ? '-end' : ''}`}
