@@ -344,6 +344,17 @@ it('shares the desired job with an employer who asks for it', async () => {
   assert.deepEqual(await problems(), []);
 });
 
+it('refuses to share the desired job once, however often that is pressed', async () => {
+  const page = await member();
+  await talkTo(page, 5005);
+  await forget();
+  await button(page, 'Từ chối').dblclick();
+  await page.getByText('Bạn đã từ chối chia sẻ').waitFor();
+  await button(page, 'Từ chối').waitFor({ state: 'detached' });
+  const answers = (await requests()).filter(({ path }) => /cancel-share|send-message/.test(path));
+  assert.equal(answers.length, 2);
+});
+
 it('opens the requests first while one of them is unread', async () => {
   const page = await member();
   await forget();

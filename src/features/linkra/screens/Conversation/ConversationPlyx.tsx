@@ -4,7 +4,7 @@ import { ColorEnum } from '#/services/colors';
 import { dataServices } from '#/services/dataServices';
 import type { Id } from '#/services/dataServices/wire';
 import { answerTo } from '#/services/http/replies';
-import { Actions, currentScreen, ScreenName } from '#/services/navigation';
+import { Actions, currentScreen, ScreenName, whileLoading } from '#/services/navigation';
 import { sayWhy } from '#/services/store/change';
 import { getState } from '#/services/store/current';
 import { useAppDispatch, useAppSelector } from '#/services/store/hooks';
@@ -208,7 +208,7 @@ async function rejectShareInfo(employer_id: Id, replyMessageID?: string) {
   const chat = getState()?.chatState;
   if (!chat || !replyMessageID) return;
   const { conversation_id: conversationID, user_id } = chat;
-  const reply = await answerTo(() => dataServices.userSenior.rejectDesiredJob({ employer_id }));
+  const reply = await whileLoading(() => answerTo(() => dataServices.userSenior.rejectDesiredJob({ employer_id })));
   if (reply.ok) sendAnswer('', { type: MessageTypeEnum.REJECT_SHARE_INFO, replyMessageID, conversationID, user_id });
   else if (reply.status) sayWhy(reply, 'Có lỗi xảy ra, vui lòng thử lại');
 }
