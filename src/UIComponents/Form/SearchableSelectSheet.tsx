@@ -68,7 +68,7 @@ export function SearchableSelectSheet<Item extends Entry>({
       title={title}
       height={height}
       placeholder={disableSearch ? undefined : 'Tìm kiếm...'}
-      options={keyword => data.filter(({ name }) => name.toLowerCase().includes(keyword.toLowerCase()))}
+      options={keyword => data.filter(({ name }) => name.toLowerCase().includes(keyword.trim().toLowerCase()))}
       nameOf={renderItem}
       isChosen={entry => !disableDefaultSelected && shallowEqual(entry, held.marked)}
       onPick={pick}
