@@ -71,6 +71,14 @@ it('registers an invited user with a file from the phone', async () => {
 
   await page.getByPlaceholder('Nhập họ và tên').fill('Đỗ  Khánh Linh ');
   await pick(page, 'cv.pdf');
+  // Only the last thing on the page is missing, and a small phone does not show it.
+  await page.setViewportSize({ width: 375, height: 560 });
+  await page.getByPlaceholder('Nhập họ và tên').scrollIntoViewIfNeeded();
+  const complaint = page.getByText('Vui lòng tích chọn đồng ý để đăng ký trải nghiệm');
+  const isInView = async () => ((await complaint.boundingBox())?.y ?? Infinity) < ((await send.boundingBox())?.y ?? 0);
+  assert.equal(await isInView(), false);
+  await send.click();
+  assert.equal(await eventually(isInView, Boolean), true);
   await agree(page);
   await rules([{ path: '/register-user-potential-plyx', delay: 2000 }]);
   await send.dblclick();

@@ -55,7 +55,7 @@ it('adds an experience with a picture and a link, once', async () => {
   }
   assert.deepEqual(await sent('/profile/update-experience'), []);
   // The first of them has the focus.
-  assert.match(await page.evaluate(() => document.activeElement?.textContent ?? ''), /^Tên công ty/);
+  await page.getByText('Tên công ty không được để trống').and(page.locator(':focus')).waitFor();
 
   await pickEntry(page, 'Tên công ty, Chọn công ty', 'Nhập tên công ty', 'lụa', 'Công ty Cổ phần Công nghệ Lụa Xanh');
   await pickEntry(page, 'Vị trí làm việc, Chọn vị trí làm việc', 'Vị trí công việc', 'người giữ  vườn', 'người giữ vườn');

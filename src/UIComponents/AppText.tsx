@@ -1,3 +1,4 @@
+import type { Ref } from 'react';
 import { PixelRatio, Platform, type StyleProp, StyleSheet, Text, type TextProps, type TextStyle } from 'react-native';
 import { ColorEnum } from '#/services/colors';
 import { usePress } from './usePress';
@@ -10,6 +11,7 @@ export function AppText({ style, selectable = false, level = 2, ...others }: App
   return <Shown {...others} {...heading} selectable={selectable} style={withRoomAbove(appTextStyle(style))} />;
 }
 type AppTextProps = TextProps & {
+  ref?: Ref<Text>;
   /** Of a heading: 1 for the title of a screen. */
   level?: number;
 };

@@ -1,5 +1,5 @@
 import { type ReactNode, type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
-import { Keyboard, ScrollView, type ScrollViewProps, StyleSheet, TextInput, View } from 'react-native';
+import { Keyboard, ScrollView, type ScrollViewProps, StyleSheet, type Text, TextInput, View } from 'react-native';
 import { device } from '#/platform/device';
 import { AboveKeyboard } from './AboveKeyboard';
 import { FaultsContext } from './Form/fieldContext';
@@ -21,23 +21,24 @@ export function FieldsInView({ style, onScroll, onContentSizeChange, ref, ...oth
   const contentHeight = useRef(0);
   /** Where the screen was touched last */
   const touched = useRef(0);
-  const [faults] = useState(() => new Set<View>());
+  const [faults] = useState(() => new Set<Text>());
   useImperativeHandle(ref, () => ({
     scrollTo: place => scroller.current?.scrollTo(place),
     showFault: () => {
       // The messages that come make room for themselves, which is no line that is being written.
       contentHeight.current = Infinity;
-      // Once they stand.
+      // Once they stand, also those of a check that answers later.
       setTimeout(() => {
-        const [field] = faults;
-        if (!field) return;
-        area.current?.measureInWindow((_left, top) =>
-          field.measureInWindow((_fieldLeft, fieldTop) =>
-            scroller.current?.scrollTo({ y: Math.max(offset.current + fieldTop - top - 16, 0) }),
+        const [message] = faults;
+        if (!message) return;
+        area.current?.measureInWindow((_left, top, _width, height) =>
+          message.measureInWindow((_messageLeft, messageTop) =>
+            // In the middle, below its field
+            scroller.current?.scrollTo({ y: Math.max(offset.current + messageTop - top - height / 2, 0) }),
           ),
         );
-        focusOn(field);
-      });
+        focusOn(message);
+      }, 50);
     },
   }));
   useEffect(() => {
@@ -83,7 +84,7 @@ export function FieldsInView({ style, onScroll, onContentSizeChange, ref, ...oth
 }
 export type KeyboardScrollViewHandle = {
   scrollTo: (place: { y: number }) => void;
-  /** Called after a check: leads to the first field that shows a message, if one does. */
+  /** Called after a check: leads to the first message of the form, if there is one. */
   showFault: () => void;
 };
 type KeyboardScrollViewProps = ScrollViewProps & { ref?: Ref<KeyboardScrollViewHandle> };

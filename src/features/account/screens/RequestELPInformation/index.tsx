@@ -10,7 +10,7 @@ import { Button } from '#/UIComponents/Button';
 import { ElementValidateEnum } from '#/UIComponents/Form/rules';
 import { ValidatedField } from '#/UIComponents/Form/ValidatedField';
 import { type ValidatedHandle, validateFields } from '#/UIComponents/Form/validateFields';
-import { KeyboardScrollView } from '#/UIComponents/KeyboardScrollView';
+import { KeyboardScrollView, type KeyboardScrollViewHandle } from '#/UIComponents/KeyboardScrollView';
 import { PageFooter } from '#/UIComponents/PageFooter';
 import { PlainHeader } from '#/UIComponents/PlainHeader';
 import { emailError } from '../../emailError';
@@ -31,6 +31,7 @@ export function RequestELPInformation({ navigation }: ScreenProps<'RequestELPInf
   const name = useRef<ValidatedHandle>(null);
   const email = useRef<ValidatedHandle>(null);
   const phone = useRef<ValidatedHandle>(null);
+  const page = useRef<KeyboardScrollViewHandle>(null);
 
   // The notice of an earlier request must not greet the next visit.
   useEffect(() => {
@@ -42,13 +43,14 @@ export function RequestELPInformation({ navigation }: ScreenProps<'RequestELPInf
   const send = () => {
     setShowErrors(true);
     const areFieldsValid = validateFields([name.current, email.current, phone.current]);
-    if (!areFieldsValid || !type.trim() || !time) return;
+    if (!areFieldsValid || !type.trim() || !time) return page.current?.showFault();
     dispatch(userActions.requestInteractionData({ ...contact, informationRequest: `${type} - ${time}`, purposeRequest: purpose }));
   };
   return (
     <View style={[styles.screen, { paddingTop: top }]}>
       <PlainHeader title="Xem danh sách NTD đã từng tương tác với hồ sơ của bạn" />
       <KeyboardScrollView
+        ref={page}
         contentContainerStyle={styles.content}
         footer={
           <PageFooter style={styles.footer}>

@@ -12,7 +12,7 @@ import { Button } from '#/UIComponents/Button';
 import { ErrorView } from '#/UIComponents/ErrorView';
 import { FormLabel } from '#/UIComponents/Form/FormLabel';
 import type { PreferencePickerHandle } from '#/UIComponents/Form/PreferenceSheet';
-import { KeyboardScrollView } from '#/UIComponents/KeyboardScrollView';
+import { KeyboardScrollView, type KeyboardScrollViewHandle } from '#/UIComponents/KeyboardScrollView';
 import { LoadingView } from '#/UIComponents/LoadingView';
 import { PageFooter } from '#/UIComponents/PageFooter';
 import { ScreenHeader } from '#/UIComponents/ScreenHeader';
@@ -48,6 +48,7 @@ function SettingForm() {
   const { form, errors, change, submit } = useSuggestionSetting();
   const { positions, freePositions, categoryIds, skillIds, exp, salary, cityIds } = form;
 
+  const page = useRef<KeyboardScrollViewHandle>(null);
   const positionPicker = useRef<PreferencePickerHandle>(null);
   const categoryPicker = useRef<PreferencePickerHandle>(null);
   const skillPicker = useRef<PreferencePickerHandle>(null);
@@ -55,6 +56,10 @@ function SettingForm() {
   const salaryPicker = useRef<PreferencePickerHandle>(null);
   const locationPicker = useRef<PreferencePickerHandle>(null);
 
+  const save = () => {
+    submit();
+    page.current?.showFault();
+  };
   const removePosition = (index: number) => {
     if (index < positions.length) change({ positions: without(positions, index) });
     else change({ freePositions: without(freePositions, index - positions.length) });
@@ -62,10 +67,11 @@ function SettingForm() {
   return (
     <>
       <KeyboardScrollView
+        ref={page}
         contentContainerStyle={styles.form}
         footer={
           <PageFooter>
-            <Button title="Cập nhật" onPress={submit} />
+            <Button title="Cập nhật" onPress={save} />
           </PageFooter>
         }
       >

@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, useRef, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { ColorEnum } from '#/services/colors';
 import { pop, type ScreenProps } from '#/services/navigation';
@@ -8,7 +8,7 @@ import { Button } from '#/UIComponents/Button';
 import { FormError } from '#/UIComponents/Form/FormError';
 import { FormKit } from '#/UIComponents/Form/FormKit';
 import { LabeledCheckbox } from '#/UIComponents/Form/LabeledCheckbox';
-import { KeyboardScrollView } from '#/UIComponents/KeyboardScrollView';
+import { KeyboardScrollView, type KeyboardScrollViewHandle } from '#/UIComponents/KeyboardScrollView';
 import { PageFooter } from '#/UIComponents/PageFooter';
 import { TitleBackHeader } from '#/UIComponents/TitleBackHeader';
 import { CVProcessingModal } from '../../components/register/CVProcessingModal';
@@ -27,14 +27,20 @@ export function RegisterPlyx({ route, onPressLater }: ScreenProps<'RegisterPlyx'
   });
   const { isLoading, form, errors, change } = registration;
   const [isExplaining, setExplaining] = useState(false);
+  const page = useRef<KeyboardScrollViewHandle>(null);
+  const submit = () => {
+    registration.submit();
+    page.current?.showFault();
+  };
   return (
     <View style={styles.page}>
       <TitleBackHeader title={title} />
       <KeyboardScrollView
+        ref={page}
         contentContainerStyle={styles.form}
         footer={
           <PageFooter style={styles.footer}>
-            <Button title="Đăng ký trải nghiệm" disabled={isLoading} onPress={registration.submit} />
+            <Button title="Đăng ký trải nghiệm" disabled={isLoading} onPress={submit} />
             <Button title="Để sau" kind="secondary" onPress={() => (onPressLater ? onPressLater() : pop())} />
           </PageFooter>
         }
