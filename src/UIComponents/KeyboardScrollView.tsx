@@ -3,7 +3,7 @@ import { Keyboard, ScrollView, type ScrollViewProps, StyleSheet, type Text, Text
 import { device } from '#/platform/device';
 import { AboveKeyboard } from './AboveKeyboard';
 import { FaultsContext } from './Form/fieldContext';
-import { focusOn } from './focus';
+import { focusOnFault } from './focus';
 
 /** A scrolling form: the field being typed into and the footer stay above the keyboard. */
 export const KeyboardScrollView = ({ footer, style, ...others }: KeyboardScrollViewProps & { footer?: ReactNode }) => (
@@ -37,7 +37,7 @@ export function FieldsInView({ style, onScroll, onContentSizeChange, ref, ...oth
             scroller.current?.scrollTo({ y: Math.max(offset.current + messageTop - top - height / 2, 0) }),
           ),
         );
-        focusOn(message);
+        focusOnFault(message);
       }, 50);
     },
   }));

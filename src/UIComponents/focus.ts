@@ -11,6 +11,12 @@ export function focusOn(view?: HostInstance | null) {
   if (view?.isConnected) AccessibilityInfo.sendAccessibilityEvent(view, 'focus');
 }
 
+/** Leads to the message under a field, unless the check has led to the field itself, which says it too. */
+export function focusOnFault(message: HostInstance) {
+  const written = TextInput.State.currentlyFocusedInput();
+  if (!written || !message.parentElement?.contains(written)) focusOn(message);
+}
+
 /** Leads the screen reader to a new screen, unless a field there has called it already. */
 export function arriveOn(screen: View | null) {
   if (!TextInput.State.currentlyFocusedInput()) focusOn(screen);

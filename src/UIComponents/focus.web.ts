@@ -12,6 +12,11 @@ export function focusOn(view?: HostInstance | null) {
   view.focus({ preventScroll: true });
 }
 
+/** The field above may have the focus already. */
+export function focusOnFault(message: HostInstance) {
+  if (!message.parentElement?.contains(document.activeElement as never)) focusOn(message);
+}
+
 /** The focus was left on the screen before, and is nowhere now. */
 export function arriveOn(screen: View | null) {
   if (document.activeElement === document.body) focusOn(screen);
