@@ -8,8 +8,8 @@ import { AppText } from '#/UIComponents/AppText';
 import { AutoSizeImage } from '#/UIComponents/AutoSizeImage';
 import { Carousel } from '#/UIComponents/Carousel';
 import { EmptyList } from '#/UIComponents/EmptyList';
-import { Touchable } from '#/UIComponents/Touchable';
 import { ColorDots } from '../../components/ColorDots';
+import { UseTemplate } from '../../components/UseTemplate';
 import type { CVLanguageEnum } from '../../model';
 
 /** Templates to swipe through, each with its colours. */
@@ -45,11 +45,7 @@ export function TemplateCarousel({ templates, language, onColor, onUse }: Templa
               <View style={styles.still}>
                 <AutoSizeImage uri={item.thumbs[language]?.large} width={pictureWidth} style={styles.picture} />
               </View>
-              <View style={styles.middle}>
-                <Touchable aria-label={`Sử dụng mẫu này: ${item.title}`} onPress={() => onUse(item, selectedColor)} style={styles.use}>
-                  <AppText style={styles.useText}>Sử dụng mẫu này</AppText>
-                </Touchable>
-              </View>
+              <UseTemplate title={item.title} fontSize={14} onPress={() => onUse(item, selectedColor)} />
             </View>
           </View>
         )}
@@ -85,17 +81,6 @@ const styles = StyleSheet.create({
   // A browser would pull the picture out of the page instead of turning it.
   still: { pointerEvents: 'none' },
   picture: { borderRadius: 10 },
-  middle: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center', pointerEvents: 'box-none' },
-  use: {
-    minWidth: 180,
-    minHeight: 50,
-    alignItems: 'center',
-    justifyContent: 'center',
-    paddingHorizontal: 16,
-    borderRadius: 25,
-    backgroundColor: '#000000B3',
-  },
-  useText: { fontSize: 14, fontWeight: 'bold', color: ColorEnum.white },
   colors: { position: 'absolute', left: 16, right: 16, bottom: 48, pointerEvents: 'box-none' },
   dots: { justifyContent: 'center', pointerEvents: 'box-none' },
 });

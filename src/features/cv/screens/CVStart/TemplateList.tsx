@@ -9,9 +9,9 @@ import { FallbackImage } from '#/UIComponents/FallbackImage';
 import { List } from '#/UIComponents/List';
 import { LoadingView } from '#/UIComponents/LoadingView';
 import { NavBar } from '#/UIComponents/NavBar';
-import { Touchable } from '#/UIComponents/Touchable';
 import { ColorDots } from '../../components/ColorDots';
 import { RetryErrorView } from '../../components/RetryErrorView';
+import { UseTemplate } from '../../components/UseTemplate';
 import type { CVLanguageEnum, CVTemplate } from '../../model';
 import { cvActions } from '../../state/cvState';
 
@@ -68,15 +68,7 @@ const Card = ({ template, language, color, onColor, onUse }: CardProps) => (
   <View style={styles.card}>
     <View>
       <FallbackImage source={{ uri: template.thumbs[language]?.large }} contentPosition="top" style={styles.picture} />
-      <View style={styles.middle}>
-        <Touchable
-          aria-label={`Sử dụng mẫu này: ${template.title}`}
-          onPress={() => onUse(template, template.colors[color])}
-          style={styles.use}
-        >
-          <AppText style={styles.useText}>Sử dụng mẫu này</AppText>
-        </Touchable>
-      </View>
+      <UseTemplate title={template.title} fontSize={16} onPress={() => onUse(template, template.colors[color])} />
     </View>
     <View style={styles.foot}>
       <AppText style={styles.title} numberOfLines={2}>
@@ -95,17 +87,6 @@ const styles = StyleSheet.create({
   list: { alignItems: 'center', gap: 32, paddingVertical: 16 },
   card: { width, borderRadius: 8, backgroundColor: ColorEnum.white, boxShadow: '0 2px 12px rgba(1, 18, 34, 0.12)' },
   picture: { width, height: width, borderTopLeftRadius: 8, borderTopRightRadius: 8, backgroundColor: ColorEnum.neutral10 },
-  middle: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center', pointerEvents: 'box-none' },
-  use: {
-    minWidth: 180,
-    minHeight: 50,
-    alignItems: 'center',
-    justifyContent: 'center',
-    paddingHorizontal: 16,
-    borderRadius: 25,
-    backgroundColor: '#000000B3',
-  },
-  useText: { fontSize: 16, fontWeight: 'bold', color: ColorEnum.white },
   foot: { gap: 12, padding: 16 },
   title: { fontSize: 18, lineHeight: 26, fontWeight: 'bold' },
 });
