@@ -5,7 +5,7 @@ import { ColorEnum } from '#/services/colors';
 import { Actions } from '#/services/navigation';
 import { useAppDispatch, useAppSelector } from '#/services/store/hooks';
 import { utilities } from '#/services/utilities';
-import { Input } from '#/UIComponents/Form/Input';
+import { Input, untilScreenRests } from '#/UIComponents/Form/Input';
 import { SvgIcon } from '#/UIComponents/Icon';
 import { Icon } from '#/UIComponents/IconFont';
 import { Touchable } from '#/UIComponents/Touchable';
@@ -32,8 +32,11 @@ export function MapSearchHeader({ onPressBack = () => Actions.pop(), autoFocus, 
   const isFree = useIsFocused() && !isSearching;
   useEffect(() => {
     if (!isFree || !isCleared.current) return;
-    isCleared.current = false;
-    input.current?.focus();
+    const timer = setTimeout(() => {
+      isCleared.current = false;
+      input.current?.focus();
+    }, untilScreenRests);
+    return () => clearTimeout(timer);
   }, [isFree]);
 
   const type = (text: string) => {
