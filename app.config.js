@@ -113,7 +113,8 @@ module.exports = {
     googleServicesFile: googleServicesIOS,
     usesAppleSignIn: true,
     userInterfaceStyle: 'light',
-    associatedDomains: [webSite, marketingHost].map(host => `applinks:${host}`),
+    // Without the last, iPhones neither suggest nor keep a password for the app, nor offer the one of the web site.
+    associatedDomains: [...[webSite, marketingHost].map(host => `applinks:${host}`), `webcredentials:${webSite}`],
     infoPlist: {
       CFBundleDevelopmentRegion: 'vi',
       ITSAppUsesNonExemptEncryption: false,
