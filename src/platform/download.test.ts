@@ -11,3 +11,7 @@ it('lets the user go on while Android waits for a network', async () => {
   expect(await saved).toBe(true);
   jest.useRealTimers();
 });
+
+it('asks the download manager for no address that would end the app', async () => {
+  expect(await saveFile('/documents/cv.pdf', 'CV.pdf')).toBe(false);
+});

@@ -46,8 +46,11 @@ async function saveOnIOS(url: string, fileName: string) {
 }
 
 /** Saves a PDF under this name where the user finds it. False or a failure: nothing was saved. */
-export const saveFile = (url: string, fileName: string): Promise<boolean> =>
-  device.isAndroid ? saveOnAndroid(url, fileName) : saveOnIOS(url, fileName);
+export async function saveFile(url: string, fileName: string): Promise<boolean> {
+  // Android's download manager ends the app over any other address, also one that is missing.
+  if (!/^https?:\/\//.test(url)) return false;
+  return device.isAndroid ? saveOnAndroid(url, fileName) : saveOnIOS(url, fileName);
+}
 
 /** At the start nobody works any more with the pictures and CVs that were picked or saved before. Only the app's own folders. */
 export async function removeCopies() {
