@@ -21,6 +21,9 @@ const texts = {
   loadingLabelText: 'Đang xử lý…',
 };
 
+/** Android gives the path as it reads, with the name that the user has given the picture: "Bằng khen #1.png". */
+const asAddress = (path: string) => encodeURI(path).replace(/[?#]/g, encodeURIComponent);
+
 const isRefusal = (error: unknown) =>
   error instanceof Error && 'code' in error && (error.code === 'E_NO_LIBRARY_PERMISSION' || error.code === 'E_NO_CAMERA_PERMISSION');
 
@@ -28,8 +31,9 @@ export async function takePicture({ from, crop, width, height }: PictureRequest)
   const open = from === 'camera' ? ImagePicker.openCamera : ImagePicker.openPicker;
   try {
     const picked = await open({ mediaType: 'photo', cropping: crop, width, height, includeBase64: crop, forceJpg: true, ...texts });
-    // iPhones name their photos after the format they had before.
-    return { picture: { ...picked, filename: picked.filename?.replace(/\.\w+$/, '.jpg'), data: picked.data ?? '' } };
+    // A photo that was turned into a JPEG still has the name of the format it had before. On Android some stay as they are.
+    const filename = picked.mime === 'image/jpeg' ? picked.filename?.replace(/\.\w+$/, '.jpg') : picked.filename;
+    return { picture: { ...picked, path: asAddress(picked.path), filename, data: picked.data ?? '' } };
   } catch (error) {
     return { refused: isRefusal(error) };
   }
