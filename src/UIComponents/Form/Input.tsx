@@ -10,7 +10,6 @@ export function Input({ ref, autoFocus, style, value, onChangeText, ...input }: 
   const isInSheet = use(SurfaceContext) !== undefined;
   const [shown, keep] = useTyped(value, isInSheet);
   const waits = Platform.OS === 'ios' && autoFocus === true && !isInSheet;
-  const strange = strangeTo(input);
   return (
     <TextInput
       ref={useLateFocus(waits, ref)}
@@ -26,9 +25,11 @@ export function Input({ ref, autoFocus, style, value, onChangeText, ...input }: 
       // Above the number pads of iPhones, which have no key to close them. They know English names only.
       inputAccessoryViewButtonLabel={input.returnKeyType === 'next' ? 'Tiếp' : 'Xong'}
       {...input}
+      // Asked for as a whole, a number is sure to have all its digits.
+      autoComplete={input.autoComplete === 'tel-national' ? 'tel' : input.autoComplete}
       value={shown}
       onChangeText={typed => {
-        const text = strange ? typed.replace(strange, '') : typed;
+        const text = withoutExtras(typed, input);
         keep(text);
         onChangeText?.(text);
       }}
@@ -39,11 +40,13 @@ export function Input({ ref, autoFocus, style, value, onChangeText, ...input }: 
 
 /**
  * What the keyboard adds to the user's own details when it offers them, and forms take for a mistake: an iPhone writes the number with
- * blanks, as contacts do, and most keyboards put one behind the e-mail address, where nobody sees it.
+ * blanks, as contacts do, and most keyboards put one behind the e-mail address, where nobody sees it. Contacts also know the number with
+ * the code of the country, which has no place where only digits may stand.
  */
-function strangeTo({ autoComplete, keyboardType }: TextInputProps) {
-  if (Platform.OS === 'ios' && autoComplete === 'tel') return /[^\d+]/g;
-  return keyboardType === 'email-address' ? /\s/g : undefined;
+function withoutExtras(typed: string, { autoComplete, keyboardType }: TextInputProps) {
+  if (keyboardType === 'email-address') return typed.replace(/\s/g, '');
+  const number = Platform.OS === 'ios' && autoComplete?.startsWith('tel') ? typed.replace(/[^\d+]/g, '') : typed;
+  return autoComplete === 'tel-national' ? number.replace(/^\+84/, '0') : number;
 }
 
 /** An iPhone takes the keyboard away from a field that got it before its screen had come in and the one before had gone. */

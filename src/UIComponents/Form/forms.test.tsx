@@ -135,8 +135,9 @@ test('a failing submit of a schema form shows its messages and focuses the first
 
 test.each([
   ['number', { autoComplete: 'tel' }, '+84 912\u00a0345 678', '+84912345678'],
+  ['number for digits only', { autoComplete: 'tel-national' }, '+84 912\u00a0345 678', '0912345678'],
   ['e-mail address', { keyboardType: 'email-address' }, 'an@velka.vn ', 'an@velka.vn'],
-] as const)('the keyboard offers the own %s with blanks, which go', (_, field, offered, taken) => {
+] as const)('the keyboard offers the own %s with more than a form takes, which goes', (_, field, offered, taken) => {
   const type = jest.fn();
   show(<Input aria-label="Liên hệ" {...field} onChangeText={type} />);
   fireEvent.changeText(screen.getByLabelText('Liên hệ'), offered);

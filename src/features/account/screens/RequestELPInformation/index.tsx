@@ -97,6 +97,7 @@ export function RequestELPInformation({ navigation }: ScreenProps<'RequestELPInf
           validateRule={[ElementValidateEnum.PHONE]}
           placeholder="Nhập số điện thoại"
           keyboardType="phone-pad"
+          autoComplete="tel"
           showError={showErrors}
           onTextChange={text => setContact(known => ({ ...known, phone: text }))}
         />

@@ -110,7 +110,7 @@ const fields: Field[] = [
   { name: 'title', label: 'Vị trí ứng tuyển', placeholder: 'Nhập vị trí ứng tuyển', next: 'phone' },
   {
     ...{ name: 'phone', label: 'Số điện thoại', placeholder: 'Nhập số điện thoại', required: true, next: 'email' },
-    ...{ keyboardType: 'phone-pad', autoComplete: 'tel' },
+    ...{ keyboardType: 'phone-pad', autoComplete: 'tel-national' },
   },
   {
     ...{ name: 'email', label: 'Email', placeholder: 'Nhập email', required: true, next: 'address' },

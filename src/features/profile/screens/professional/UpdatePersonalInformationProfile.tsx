@@ -67,7 +67,7 @@ export function UpdatePersonalInformationProfile() {
         autoCapitalize: 'none',
         autoCorrect: false,
       })}
-      {field('phone', 'Số điện thoại', { placeholder: 'VD: 09xxxxxxxx', keyboardType: 'phone-pad' })}
+      {field('phone', 'Số điện thoại', { placeholder: 'VD: 09xxxxxxxx', keyboardType: 'phone-pad', autoComplete: 'tel' })}
       {field('address', 'Địa chỉ', { placeholder: 'Địa chỉ hiện tại của bạn' })}
     </FormPage>
   );
