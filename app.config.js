@@ -129,6 +129,7 @@ module.exports = {
   },
   plugins: [
     './native/withAndroidParts',
+    './native/withIosParts',
     ['expo-font', { ios: { fonts: [...new Set(Object.values(fontFiles))] } }],
     // React's headers are no module, which a framework would need. Expo sees to the other libraries, but not to those named here.
     [

@@ -52,6 +52,8 @@ for (const name of ['Inter-Regular', 'Inter-SemiBold', 'Inter-Bold'])
 for (const file of ['Inter_400Regular.ttf', 'Inter_600SemiBold.ttf', 'Inter_700Bold.ttf'])
   check(plist.includes(file) && project.includes(`${file} in Resources`), `iOS lacks the font ${file}.`);
 
+check(read('ios/Velka/AppDelegate.swift').includes('shouldBeRecycled'), 'On iPhones a strong password locks a field of the next screen.');
+
 const texts = new Map([...plist.matchAll(/<key>(NS\w+UsageDescription)<\/key>\s*<string>([^<]*)</g)].map(([, key, text]) => [key, text]));
 for (const [key, text] of texts) check(/[ăâđêôơưà-ỹ]/i.test(text), `${key} is not in Vietnamese: "${text}"`);
 for (const what of ['Camera', 'PhotoLibrary', 'PhotoLibraryAdd', 'LocationWhenInUse', 'UserTracking'])

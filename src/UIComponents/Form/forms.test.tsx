@@ -144,19 +144,6 @@ test.each([
   expect(type).toHaveBeenCalledWith(taken);
 });
 
-test('fields of one line and of several differ in all that an iPhone would lose between them', () => {
-  show(
-    <>
-      <Input aria-label="Số điện thoại" />
-      <Input aria-label="Mô tả" multiline />
-    </>,
-  );
-  const number = screen.getByLabelText('Số điện thoại').props;
-  const text = screen.getByLabelText('Mô tả').props;
-  expect(text.selectionColor).not.toBe(number.selectionColor);
-  expect(text.inputAccessoryViewButtonLabel).not.toBe(number.inputAccessoryViewButtonLabel);
-});
-
 describe('SelectBox', () => {
   beforeEach(() => jest.useFakeTimers());
   afterEach(() => act(() => jest.runAllTimers()));
