@@ -54,9 +54,9 @@ export async function saveFile(url: string, fileName: string): Promise<boolean> 
 
 /** At the start nobody works any more with the pictures and CVs that were picked or saved before. Only the app's own folders. */
 export async function removeCopies() {
-  const { CacheDir, PictureDir } = BlobUtil.fs.dirs;
+  const { CacheDir, PictureDir, SDCardDir } = BlobUtil.fs.dirs;
   const folders = device.isIOS
     ? [`${CacheDir}/saved`, `${CacheDir}/DocumentPicker`]
-    : [PictureDir, `${CacheDir}/react-native-image-crop-picker`];
+    : [PictureDir, `${CacheDir}/react-native-image-crop-picker`, SDCardDir && `${SDCardDir}/../cache/temp`];
   for (const folder of folders) if (folder) await BlobUtil.fs.unlink(folder).catch(() => {});
 }

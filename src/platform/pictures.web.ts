@@ -44,6 +44,6 @@ export async function takePicture({ from, crop, width, height }: PictureRequest)
     const data = await readBase64(file);
     return { picture: { path: URL.createObjectURL(file), filename: chosen.name, mime: file.type, size: file.size, ...size, data } };
   } catch {
-    return {};
+    return { problem: 'failed' };
   }
 }

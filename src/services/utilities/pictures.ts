@@ -1,6 +1,6 @@
 import { linking } from '#/platform/linking';
 import { type PickedPicture, takePicture } from '#/platform/pictures';
-import { showConfirm } from './feedback';
+import { showConfirm, showMessage } from './feedback';
 
 const DEFAULT_IMAGE_SIZE = { width: 300, height: 300 };
 
@@ -22,15 +22,16 @@ const missing = (what: string) =>
     linking.openSettings,
   );
 
-/** Completes with a picture only: after a cancelled or failed choice the caller hears nothing. */
+/** Completes with a picture only: after a cancelled or failed choice the caller hears nothing, but the user hears of a failure. */
 const taking =
   (from: 'library' | 'camera', what: string) =>
   (crop = false, ratio?: string | number | null) =>
     new Promise<PickedPicture>(resolve => {
       const { width, height } = DEFAULT_IMAGE_SIZE;
-      void takePicture({ from, crop, width: width * readRatio(ratio), height }).then(({ picture, refused }) => {
+      void takePicture({ from, crop, width: width * readRatio(ratio), height }).then(({ picture, problem }) => {
         if (picture) resolve(picture);
-        else if (refused) missing(what);
+        else if (problem === 'refused') missing(what);
+        else if (problem) showMessage('Không lấy được ảnh này, vui lòng thử lại hoặc chọn ảnh khác');
       });
     });
 
