@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { MouseDrag } from './MouseDrag';
+import { sideways } from './sideways';
 
 type Props = {
   /** From the start of one card to the start of the next, where the row shall come to rest at a card. */
@@ -12,10 +13,9 @@ type Props = {
 export const CardRow = ({ pitch, children }: Props) => (
   <MouseDrag snap={pitch} inset={edge}>
     <ScrollView
-      horizontal
+      {...sideways}
       // Within pages that are swiped, Android would turn the page instead.
       nestedScrollEnabled
-      showsHorizontalScrollIndicator={false}
       decelerationRate="fast"
       snapToInterval={pitch}
       contentContainerStyle={styles.row}

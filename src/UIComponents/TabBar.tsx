@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { type LayoutRectangle, ScrollView, StyleSheet } from 'react-native';
 import { ColorEnum } from '#/services/colors';
 import { AppText } from './AppText';
+import { sideways } from './sideways';
 import { Touchable } from './Touchable';
 
 type TabBarProps = {
@@ -21,14 +22,7 @@ export function TabBar({ titles, activeIndex, onChangeIndex, color = ColorEnum.m
     if (left !== undefined) row.current?.scrollTo({ x: left - 48, animated: true });
   }, [left]);
   return (
-    <ScrollView
-      ref={row}
-      horizontal
-      role="tablist"
-      showsHorizontalScrollIndicator={false}
-      style={styles.bar}
-      contentContainerStyle={styles.row}
-    >
+    <ScrollView ref={row} {...sideways} role="tablist" style={styles.bar} contentContainerStyle={styles.row}>
       {titles.map((title, index) => {
         const isActive = index === activeIndex;
         return (

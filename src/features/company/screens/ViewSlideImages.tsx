@@ -11,6 +11,7 @@ import { screenHeight } from '#/services/configs';
 import { Actions, type ModalProps } from '#/services/navigation';
 import { AppText } from '#/UIComponents/AppText';
 import { LoadingView } from '#/UIComponents/LoadingView';
+import { sideways } from '#/UIComponents/sideways';
 import { Touchable } from '#/UIComponents/Touchable';
 import { VectorIcon } from '#/UIComponents/VectorIcon';
 import type { CompanyPicture } from '../model';
@@ -28,10 +29,9 @@ export function ViewSlideImages({ images = [], currentIndex = 0 }: ModalProps<'V
         data={images}
         keyExtractor={({ image }, place) => `${place} ${image}`}
         renderItem={({ item, index: place }) => <ZoomablePicture picture={item} isShown={place === index} onEnlarge={setEnlarged} />}
-        horizontal
+        {...sideways}
         pagingEnabled
         scrollEnabled={!isEnlarged}
-        showsHorizontalScrollIndicator={false}
         initialScrollIndex={currentIndex}
         // Large pictures take much memory: beside the one in view only its neighbours are held.
         initialNumToRender={1}

@@ -6,6 +6,7 @@ import { screenWidth } from '#/services/configs';
 import { moderateScale } from '#/services/scaling';
 import { AppText } from '#/UIComponents/AppText';
 import { MouseDrag } from '#/UIComponents/MouseDrag';
+import { sideways } from '#/UIComponents/sideways';
 import { Touchable } from '#/UIComponents/Touchable';
 
 /** Shortcuts side by side. They move sideways when there are many, and a mark below shows which part of them is in view. */
@@ -15,8 +16,7 @@ export function FeatureRow({ style, children }: { style?: StyleProp<ViewStyle>; 
     <View style={style}>
       <MouseDrag>
         <Animated.ScrollView
-          horizontal
-          showsHorizontalScrollIndicator={false}
+          {...sideways}
           contentContainerStyle={styles.row}
           onContentSizeChange={measure}
           onScroll={onScroll}

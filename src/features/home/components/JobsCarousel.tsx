@@ -13,6 +13,7 @@ import { utilities } from '#/services/utilities';
 import type { ImpressionTracker } from '#/services/utilities/impressions';
 import { MouseDrag } from '#/UIComponents/MouseDrag';
 import { Step } from '#/UIComponents/Step';
+import { sideways } from '#/UIComponents/sideways';
 import { InViewport } from '#/UIComponents/Viewport';
 import { CompactJobCard, compactCardHeight } from './CompactJobCard';
 import { GroupHeader } from './GroupHeader';
@@ -103,11 +104,10 @@ function Pages({ box, jobType, pitch, jobs }: ListOfJobs) {
               ))}
             </View>
           )}
-          horizontal
+          {...sideways}
           pagingEnabled
           snapToInterval={pitch}
           decelerationRate="fast"
-          showsHorizontalScrollIndicator={false}
           contentContainerStyle={[styles.pages, { paddingRight: screenWidth - edge - pitch }]}
           getItemLayout={(_, index) => ({ length: pitch, offset: edge + pitch * index, index })}
           initialNumToRender={1}

@@ -3,6 +3,7 @@ import { ColorEnum } from '#/services/colors';
 import { utilities } from '#/services/utilities';
 import { AppText } from '#/UIComponents/AppText';
 import { FallbackImage } from '#/UIComponents/FallbackImage';
+import { sideways } from '#/UIComponents/sideways';
 import { Touchable } from '#/UIComponents/Touchable';
 import type { Course } from '../model';
 import { JobBlock } from './JobBlocks';
@@ -13,8 +14,7 @@ const cardWidth = 240;
 export const CoursesForYou = ({ courses }: { courses?: Course[] | null }) => (
   <JobBlock title="Khóa học dành cho bạn">
     <ScrollView
-      horizontal
-      showsHorizontalScrollIndicator={false}
+      {...sideways}
       decelerationRate="fast"
       snapToInterval={cardWidth}
       snapToAlignment="start"

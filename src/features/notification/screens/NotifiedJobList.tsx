@@ -16,6 +16,7 @@ import { emptyImages } from '#/UIComponents/emptyImages';
 import { List } from '#/UIComponents/List';
 import { PlainHeader } from '#/UIComponents/PlainHeader';
 import { SkeletonList } from '#/UIComponents/Skeleton';
+import { sideways } from '#/UIComponents/sideways';
 import { useFirstPage } from '#/UIComponents/useFirstPage';
 import { useOwnContent } from '#/UIComponents/useOwnContent';
 import { optionsOfAlert } from '../alertOptions';
@@ -59,7 +60,7 @@ function AlertBox({ alert }: { alert: AlertFilter }) {
         Từ khoá: <AppText style={styles.emphasis}>{alert.keyword}</AppText>
       </AppText>
       {tags.length > 0 && (
-        <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.tags}>
+        <ScrollView {...sideways} contentContainerStyle={styles.tags}>
           {tags.map(text => (
             <JobInfoTag key={text} title={text} />
           ))}

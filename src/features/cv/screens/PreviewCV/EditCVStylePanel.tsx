@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ColorEnum } from '#/services/colors';
 import { configs } from '#/services/configs';
 import { useAppSelector } from '#/services/store/hooks';
+import { sideways } from '#/UIComponents/sideways';
 import { ConfirmModal } from '../../components/ConfirmModal';
 import { CVLanguageEnum, type CVStyle } from '../../model';
 import { EditCVStyleActionEnum, StyleActionTab } from './StyleActionTab';
@@ -52,7 +53,7 @@ export function EditCVStylePanel({ editMode }: { editMode: boolean }) {
         <StyleOptionList options={sizes(configs.cvSpacing)} selected={style.spacing} onChange={spacing => change({ spacing })} />
       )}
       {tab === EditCVStyleActionEnum.Color && <StyleColorPicker selected={style.color} onChange={color => change({ color })} />}
-      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.tabs} role="tablist">
+      <ScrollView {...sideways} contentContainerStyle={styles.tabs} role="tablist">
         {tabs.map(action => (
           <StyleActionTab key={action} action={action} active={action === tab} onChange={setTab} />
         ))}

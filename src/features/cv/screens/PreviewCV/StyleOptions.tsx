@@ -3,11 +3,12 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { ColorEnum } from '#/services/colors';
 import { useAppSelector } from '#/services/store/hooks';
 import { AppText } from '#/UIComponents/AppText';
+import { sideways } from '#/UIComponents/sideways';
 import { Touchable } from '#/UIComponents/Touchable';
 
 const Row = ({ children }: { children: ReactNode }) => (
   <View style={styles.line}>
-    <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
+    <ScrollView {...sideways} contentContainerStyle={styles.row}>
       {children}
     </ScrollView>
   </View>

@@ -4,6 +4,7 @@ import { screenWidth } from '#/services/configs';
 import { AppText } from '#/UIComponents/AppText';
 import { FallbackImage } from '#/UIComponents/FallbackImage';
 import { Bone } from '#/UIComponents/Skeleton';
+import { sideways } from '#/UIComponents/sideways';
 import { Touchable } from '#/UIComponents/Touchable';
 import type { CVLanguageEnum, CVTemplate } from '../../model';
 
@@ -18,7 +19,7 @@ export function CVTemplateCard({ template, language, onSelectTemplate }: CVTempl
         <AppText style={styles.title} numberOfLines={1}>
           {title}
         </AppText>
-        <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.colors} aria-hidden>
+        <ScrollView {...sideways} contentContainerStyle={styles.colors} aria-hidden>
           {colors.map(color => (
             <View key={color} style={[styles.color, { backgroundColor: `#${color}` }]} />
           ))}

@@ -7,6 +7,7 @@ import { citiesOf, experienceName, optionAt } from '#/services/options';
 import { useAppSelector } from '#/services/store/hooks';
 import { AppText } from '#/UIComponents/AppText';
 import { SvgIcon } from '#/UIComponents/Icon';
+import { sideways } from '#/UIComponents/sideways';
 import { Touchable } from '#/UIComponents/Touchable';
 import { VectorIcon } from '#/UIComponents/VectorIcon';
 import type { SearchFilterState } from '../../search';
@@ -68,7 +69,7 @@ export function SearchResultHeader({ title, keyword, filters, onOpen }: SearchRe
           onPress={() => Actions.AllFilterSearch({ filters })}
         />
         <View style={styles.separator} />
-        <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.chips}>
+        <ScrollView {...sideways} contentContainerStyle={styles.chips}>
           {title && (
             <Chip
               text={province && [province.name, district?.short_name].filter(Boolean).join(' / ')}

@@ -8,6 +8,7 @@ import { Actions, ScreenName } from '#/services/navigation';
 import { utilities } from '#/services/utilities';
 import { AppText } from '#/UIComponents/AppText';
 import { MouseDrag } from '#/UIComponents/MouseDrag';
+import { sideways } from '#/UIComponents/sideways';
 import { Touchable } from '#/UIComponents/Touchable';
 import { MapJobTile } from '../../components/map/MapJobTile';
 import { ViewMoreButton } from '../../components/map/ViewMoreButton';
@@ -53,14 +54,13 @@ function FocusedJobsCarousel() {
       <MouseDrag snap={slot}>
         <FlatList
           ref={list}
-          horizontal
+          {...sideways}
           data={jobs.slice(0, 10)}
           keyExtractor={({ id }) => String(id)}
           renderItem={({ item }) => <MapJobTile job={item} width={slot} />}
           getItemLayout={(_, index) => ({ length: slot, offset: slot * index, index })}
           snapToInterval={slot}
           decelerationRate="fast"
-          showsHorizontalScrollIndicator={false}
           viewabilityConfigCallbackPairs={viewabilityConfigCallbackPairs}
           ListFooterComponent={jobs.length > 10 ? <ViewMoreButton onPress={openAll} /> : null}
           contentContainerStyle={styles.list}

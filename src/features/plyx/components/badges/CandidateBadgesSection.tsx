@@ -8,6 +8,7 @@ import { Actions } from '#/services/navigation';
 import { useAppDispatch, useAppSelector } from '#/services/store/hooks';
 import { AppText } from '#/UIComponents/AppText';
 import { MouseDrag } from '#/UIComponents/MouseDrag';
+import { sideways } from '#/UIComponents/sideways';
 import { ProfessionalProfileBadgeTypeEnum as Kind } from './badgeKinds';
 import { GradientBadge } from './GradientBadge';
 
@@ -37,7 +38,7 @@ export function CandidateBadgesSection() {
           Tạo dựng thương hiệu bằng cách thu thập huy hiệu từ đồng nghiệp hoặc nhà tuyển dụng đã tiếp xúc với bạn
         </AppText>
         <MouseDrag>
-          <ScrollView horizontal showsHorizontalScrollIndicator={false}>
+          <ScrollView {...sideways}>
             {badges.map(({ kind, name, colors }) => {
               const quantity = received?.findLast(({ medal }) => medal === kind)?.quantity ?? 0;
               return (

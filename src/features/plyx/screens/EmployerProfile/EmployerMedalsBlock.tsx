@@ -9,6 +9,7 @@ import { utilities } from '#/services/utilities';
 import { AppText } from '#/UIComponents/AppText';
 import { Button } from '#/UIComponents/Button';
 import { MouseDrag } from '#/UIComponents/MouseDrag';
+import { sideways } from '#/UIComponents/sideways';
 import { VectorIcon } from '#/UIComponents/VectorIcon';
 import { GradientBadge } from '../../components/badges/GradientBadge';
 
@@ -28,7 +29,7 @@ export function EmployerMedalsBlock() {
       <AppText style={styles.text}>Nhờ chất lượng việc làm và chất lượng hỗ trợ, nhà tuyển dụng nhận được các huy hiệu dưới đây:</AppText>
       {medals ? (
         <MouseDrag>
-          <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
+          <ScrollView {...sideways} contentContainerStyle={styles.row}>
             {medals.map(medal => (
               <Medal key={medal.id} {...medal} />
             ))}

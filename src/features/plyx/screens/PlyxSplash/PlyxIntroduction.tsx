@@ -9,6 +9,7 @@ import { moderateScale, verticalScale } from '#/services/scaling';
 import { AppText } from '#/UIComponents/AppText';
 import { Button } from '#/UIComponents/Button';
 import { Step } from '#/UIComponents/Step';
+import { sideways } from '#/UIComponents/sideways';
 
 type PlyxIntroductionProps = {
   onJoin: () => void;
@@ -68,8 +69,7 @@ function Slides() {
   return (
     <View style={styles.carousel}>
       <Animated.ScrollView
-        horizontal
-        showsHorizontalScrollIndicator={false}
+        {...sideways}
         snapToInterval={interval}
         decelerationRate="fast"
         onScroll={onScroll}

@@ -5,6 +5,7 @@ import { images } from '#/services/images';
 import { Actions } from '#/services/navigation';
 import { useAppSelector, useGetPlyxStatus } from '#/services/store/hooks';
 import { AppText } from '#/UIComponents/AppText';
+import { sideways } from '#/UIComponents/sideways';
 import { Touchable } from '#/UIComponents/Touchable';
 import { VectorIcon, type VectorIconName } from '#/UIComponents/VectorIcon';
 import type { CompleteProfile } from '../../professionalModel';
@@ -105,7 +106,7 @@ function ProfileCompletionSuggestions({ containerStyle }: CardProps) {
 }
 
 const Tiles = ({ children }: { children: ReactNode }) => (
-  <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.tiles}>
+  <ScrollView {...sideways} contentContainerStyle={styles.tiles}>
     {children}
   </ScrollView>
 );

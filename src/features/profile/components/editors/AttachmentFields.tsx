@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useRequests } from '#/services/http/lateness';
 import { FormField } from '#/UIComponents/Form/FormField';
 import { FormKit } from '#/UIComponents/Form/FormKit';
+import { sideways } from '#/UIComponents/sideways';
 import type { ProfileAttachment } from '../../model';
 import { AttachmentCard } from '../AttachmentCard';
 import { type AttachmentEditHandle, AttachmentEditModal } from '../AttachmentEditModal';
@@ -40,13 +41,7 @@ export function AttachmentFields({ attachments, onChange, photoTitle }: Attachme
           }}
         />
         {pictures.length > 0 && (
-          <ScrollView
-            horizontal
-            showsHorizontalScrollIndicator={false}
-            keyboardShouldPersistTaps="handled"
-            style={styles.strip}
-            contentContainerStyle={styles.tiles}
-          >
+          <ScrollView {...sideways} keyboardShouldPersistTaps="handled" style={styles.strip} contentContainerStyle={styles.tiles}>
             {pictures}
           </ScrollView>
         )}
