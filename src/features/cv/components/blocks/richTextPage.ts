@@ -1,6 +1,6 @@
 /**
  * The page of the rich-text editor. It loads nothing, and no markup inside it can run: its policy allows the one script below.
- * Messages go both ways as JSON, see RichTextEditor.
+ * Messages go both ways as JSON, see RichTextEditor. Old phones open it with the browser of their time.
  */
 export const richTextPage = `<!doctype html>
 <html lang="vi">
@@ -98,7 +98,8 @@ export const richTextPage = `<!doctype html>
     open: ({ html, label, placeholder }) => {
       text.setAttribute('aria-label', label);
       text.dataset.placeholder = placeholder;
-      text.replaceChildren(...parse(html, look).childNodes);
+      text.textContent = '';
+      text.append(...parse(html, look).childNodes);
       isChanged = false;
       markEmpty();
     },
@@ -108,7 +109,7 @@ export const richTextPage = `<!doctype html>
     act: action => { document.execCommand(action); tellActive(); },
     give: () => { tellText(); say({ given: true }); },
   };
-  globalThis.receive = words => {
+  window.receive = words => {
     const [name, detail] = JSON.parse(words);
     does[name](detail);
   };
