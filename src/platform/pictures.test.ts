@@ -30,7 +30,7 @@ it('hands Android’s cropper a picture that it can read', async () => {
 
 it.each([
   ['E_PICKER_CANCELLED', undefined],
-  ['E_NO_LIBRARY_PERMISSION', 'refused'],
+  ['E_NO_LIBRARY_PERMISSION', 'file'],
   ['E_NO_IMAGE_DATA_FOUND', 'failed'],
 ])('tells what %s means', async (code, problem) => {
   Object.assign(device, { isAndroid: false });

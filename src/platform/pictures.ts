@@ -12,8 +12,8 @@ export type PickedPicture = {
   data: string;
 };
 export type PictureRequest = { from: 'library' | 'camera'; crop: boolean; width: number; height: number };
-/** Without a picture and a problem the user has cancelled. "refused": the system gives no access. */
-export type PictureResult = { picture?: PickedPicture; problem?: 'refused' | 'failed' };
+/** Without a picture and a problem the user has cancelled. "camera", "file": the system gives no access to it. */
+export type PictureResult = { picture?: PickedPicture; problem?: 'camera' | 'file' | 'failed' };
 
 const texts = {
   cropperChooseText: 'Chọn',
@@ -27,8 +27,9 @@ const asAddress = (path: string) => encodeURI(path).replace(/[?#]/g, encodeURICo
 
 const problems: Record<string, PictureResult['problem']> = {
   E_PICKER_CANCELLED: undefined,
-  E_NO_LIBRARY_PERMISSION: 'refused',
-  E_NO_CAMERA_PERMISSION: 'refused',
+  // Older Android phones ask for files as well before they open the camera.
+  E_NO_LIBRARY_PERMISSION: 'file',
+  E_NO_CAMERA_PERMISSION: 'camera',
 };
 const problemOf = (error: unknown) => {
   const code = error instanceof Error && 'code' in error ? String(error.code) : '';

@@ -24,16 +24,16 @@ const missing = (what: string) =>
 
 /** Completes with a picture only: after a cancelled or failed choice the caller hears nothing, but the user hears of a failure. */
 const taking =
-  (from: 'library' | 'camera', what: string) =>
+  (from: 'library' | 'camera') =>
   (crop = false, ratio?: string | number | null) =>
     new Promise<PickedPicture>(resolve => {
       const { width, height } = DEFAULT_IMAGE_SIZE;
       void takePicture({ from, crop, width: width * readRatio(ratio), height }).then(({ picture, problem }) => {
         if (picture) resolve(picture);
-        else if (problem === 'refused') missing(what);
-        else if (problem) showMessage('Không lấy được ảnh này, vui lòng thử lại hoặc chọn ảnh khác');
+        else if (problem === 'failed') showMessage('Không lấy được ảnh này, vui lòng thử lại hoặc chọn ảnh khác');
+        else if (problem) missing(problem);
       });
     });
 
-export const pickerImage = taking('library', 'file');
-export const openCamera = taking('camera', 'camera');
+export const pickerImage = taking('library');
+export const openCamera = taking('camera');
