@@ -1,7 +1,7 @@
 import type { BottomTabNavigationProp } from '@react-navigation/bottom-tabs';
 import type { ParamListBase } from '@react-navigation/native';
 import { type RefObject, useEffect, useEffectEvent, useRef, useState } from 'react';
-import { Image, Platform, StyleSheet } from 'react-native';
+import { Image, type NativeScrollEvent, type NativeSyntheticEvent, Platform, StyleSheet } from 'react-native';
 import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 import { animations } from '#/services/animations';
 import { ColorEnum } from '#/services/colors';
@@ -38,8 +38,9 @@ export function useRefreshHome(
     later(() => setStage('waiting'), shortest);
     for (const load of reloadsOf(state, currentScreen())) dispatch(load);
   };
-  const onReleaseScroll = () => {
-    if (scrollY.get() <= -REFRESH_CONTROLLER_HEIGHT) onRefresh();
+  // The page is on its way back by now: where it was let go counts.
+  const onReleaseScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    if (nativeEvent.contentOffset.y <= -REFRESH_CONTROLLER_HEIGHT) onRefresh();
   };
   const onTabPress = useEffectEvent(() => {
     if (currentScreen() !== 'Home') return;
