@@ -4,6 +4,7 @@ import { StatusBar } from 'expo-status-bar';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
 import Animated, {
+  ReduceMotion,
   type SharedValue,
   useAnimatedReaction,
   useAnimatedScrollHandler,
@@ -91,6 +92,8 @@ function useScrollReport(scrollY: SharedValue<number>) {
           'worklet';
           if (isAtRest) scheduleOnRN(report, y);
         }),
+        // Who wants no motion would do without the delay, and the store would hear of every step.
+        ReduceMotion.Never,
       ),
     );
   });
