@@ -65,6 +65,7 @@ export function AccountRequestForm({ ref, type, reasonHeading }: AccountRequestF
         keyboardType="email-address"
         autoCapitalize="none"
         autoCorrect={false}
+        autoComplete="email"
         value={email}
         onChangeText={setEmail}
         error={errors.email}
@@ -74,6 +75,7 @@ export function AccountRequestForm({ ref, type, reasonHeading }: AccountRequestF
         label="Số điện thoại"
         placeholder="Nhập số điện thoại"
         keyboardType="number-pad"
+        autoComplete="tel"
         value={phone}
         onChangeText={setPhone}
         error={errors.phone}

@@ -71,6 +71,7 @@ export function RequestELPInformation({ navigation }: ScreenProps<'RequestELPInf
           label="Họ và tên"
           require
           placeholder="Nhập họ và tên"
+          autoComplete="name"
           defaultValue={profile?.fullname ?? undefined}
           showError={showErrors}
           onTextChange={text => setContact(known => ({ ...known, name: text }))}
@@ -85,6 +86,7 @@ export function RequestELPInformation({ navigation }: ScreenProps<'RequestELPInf
           keyboardType="email-address"
           autoCapitalize="none"
           autoCorrect={false}
+          autoComplete="email"
           defaultValue={profile?.email ?? undefined}
           showError={showErrors}
           onTextChange={text => setContact(known => ({ ...known, email: text }))}

@@ -66,9 +66,10 @@ export function UpdatePersonalInformationProfile() {
         keyboardType: 'email-address',
         autoCapitalize: 'none',
         autoCorrect: false,
+        autoComplete: 'email',
       })}
       {field('phone', 'Số điện thoại', { placeholder: 'VD: 09xxxxxxxx', keyboardType: 'phone-pad', autoComplete: 'tel' })}
-      {field('address', 'Địa chỉ', { placeholder: 'Địa chỉ hiện tại của bạn' })}
+      {field('address', 'Địa chỉ', { placeholder: 'Địa chỉ hiện tại của bạn', autoComplete: 'street-address' })}
     </FormPage>
   );
 }
