@@ -56,6 +56,10 @@ type View = {
 export const frame = { width: 390, height: 844 };
 const insets = isIOS ? { top: 47, right: 0, bottom: 34, left: 0 } : { top: 24, right: 0, bottom: 16, left: 0 };
 const roots = new Map<number, View>();
+let inFront = 1;
+export const lookAt = (root: number) => {
+  inFront = root;
+};
 
 /** How many frames were drawn, and how long this file has worked for what a phone does outside its JavaScript. */
 export const drawn = { frames: 0, faked: 0, onFrame() {} };
@@ -158,7 +162,7 @@ let isPressing = false;
 const isText = ({ name }: View) => name === 'RCTRawText';
 const textOf = (view: View): string => (isText(view) ? (view.props.text ?? '') : view.children.map(textOf).join(''));
 
-function* walk(view = roots.get(1), parent = view): Generator<[view: View, parent: View]> {
+function* walk(view = roots.get(inFront), parent = view): Generator<[view: View, parent: View]> {
   if (!view || !parent) return;
   yield [view, parent];
   for (const child of view.children) yield* walk(child, view);

@@ -1,4 +1,6 @@
+import type * as Navigation from '#/services/navigation';
 import { closeWindow, launch, pause, rest, sees, startApp } from '../native';
+import { inside } from './insides';
 import { job } from './parameters';
 import { at, fault, play, waitFor } from './play';
 
@@ -15,5 +17,16 @@ play(async () => {
   await pause(100);
   startApp();
   at('the job of the link, in a new window');
+  await waitFor('Ứng tuyển ngay');
+
+  // After a change of the system's letters or language Android opens the new window before it closes the old one.
+  launch.link = null;
+  startApp(2);
+  await pause(100);
+  closeWindow();
+  at('a window that took the place of another one');
+  await waitFor('Trang chủ');
+  await rest();
+  inside<typeof Navigation>('Actions').Actions.JobDetail({ jobId: job });
   await waitFor('Ứng tuyển ngay');
 });

@@ -33,6 +33,21 @@ loadFonts();
 pressByKeys();
 hearLinks();
 const ready = persistor.restore().catch(() => {});
+let closed: Promise<unknown> = Promise.resolve();
+
+/**
+ * After a change of the system's letters or language Android opens a new window before it closes the old one, which then takes the
+ * navigation with it. So the new one waits. Gives what tells that this window has gone.
+ */
+function inPlaceOfOther(begin: () => void) {
+  const patience = new Promise(goOn => setTimeout(goOn, 2000));
+  void Promise.all([ready, Promise.race([closed, patience])]).then(begin);
+  let close = () => {};
+  closed = new Promise<void>(resolve => {
+    close = resolve;
+  });
+  return close;
+}
 
 /** Holds every screen back until the stored state is there, or a signed-in user would see a guest's app for a moment. */
 export function Root() {
@@ -40,11 +55,14 @@ export function Root() {
   const width = useScreenWidth();
   useEffect(() => {
     noteWindow();
-    void ready.then(() => setReady(true));
+    const close = inPlaceOfOther(() => setReady(true));
     const watching = AppState.addEventListener('change', next => {
       if (next !== 'active') void persistor.flush();
     });
-    return () => watching.remove();
+    return () => {
+      watching.remove();
+      close();
+    };
   }, []);
   return (
     <GestureHandlerRootView style={[styles.root, { width }]} onTouchStart={noteTouch}>
