@@ -44,12 +44,15 @@ const withManifest = config =>
   });
 
 /** The app has light colours only; system dialogs, the window behind it and the hints in fields should fit them at night as well. */
-const withLightTheme = config =>
+const withTheme = config =>
   withAndroidStyles(config, result => {
     const theme = result.modResults.resources.style.find(({ $ }) => $.name === 'AppTheme');
     theme.$.parent = 'Theme.AppCompat.Light.NoActionBar';
     // Some makers' phones would turn the colours over at night.
     theme.item.push({ $: { name: 'android:forceDarkAllowed', 'tools:targetApi': '29' }, _: 'false' });
+    // Android 15 breaks lines where the ink of a letter ends, React Native measures without it. A last word such as "sĩ" or "trí" would
+    // slip to a line that has no room.
+    theme.item.push({ $: { name: 'android:useBoundsForWidth', 'tools:targetApi': '35' }, _: 'false' });
     return result;
   });
 
@@ -101,4 +104,4 @@ const withFiles = config =>
   ]);
 
 /** What the Android project needs beside what the libraries bring. */
-module.exports = config => withPlugins(config, [withManifest, withLightTheme, withOneStart, withBuildMemory, withFiles]);
+module.exports = config => withPlugins(config, [withManifest, withTheme, withOneStart, withBuildMemory, withFiles]);
