@@ -1,5 +1,5 @@
 import { render, screen } from '@testing-library/react-native';
-import { Platform, type StyleProp, StyleSheet, type TextStyle } from 'react-native';
+import { PixelRatio, Platform, type StyleProp, StyleSheet, type TextStyle } from 'react-native';
 import { AppText } from './AppText';
 
 const styleOf = (style?: StyleProp<TextStyle>): TextStyle => {
@@ -34,4 +34,20 @@ test.each(['android', 'ios'] as const)('%s has room for the upper accents of a t
   expect(styleOf([close, { backgroundColor: 'red' }]).paddingTop).toBeUndefined();
   expect(styleOf([close, { minHeight: 48 }]).paddingTop).toBeUndefined();
   expect(styleOf({ fontSize: 20 }).paddingTop !== undefined).toBe(system === 'ios');
+});
+
+test('lines grow no further than the letters in them, which Android leaves to the app', () => {
+  jest.spyOn(PixelRatio, 'getFontScale').mockReturnValue(2);
+  const lineHeight = (maxFontSizeMultiplier?: number) => {
+    render(
+      <AppText maxFontSizeMultiplier={maxFontSizeMultiplier} style={{ fontSize: 16, lineHeight: 24 }}>
+        Chữ
+      </AppText>,
+    );
+    return StyleSheet.flatten(screen.getByText('Chữ').props.style).lineHeight;
+  };
+  const system = jest.replaceProperty(Platform, 'OS', 'android');
+  expect([lineHeight(1.25), lineHeight(3), lineHeight()]).toEqual([15, 24, 24]);
+  system.replaceValue('ios');
+  expect(lineHeight(1.25)).toBe(24);
 });

@@ -1,5 +1,5 @@
 import { Text as PlatformText, type TextProps } from 'react-native';
-import { listed, withFontFile, withRoomAbove } from './AppText';
+import { fitted, listed, withFontFile } from './AppText';
 
 let defaults: TextProps = {};
 
@@ -10,5 +10,6 @@ export function setCustomText(props: TextProps) {
 
 /** The platform's text over these defaults, without the colour of `AppText`. */
 export function Text({ style, ...others }: TextProps) {
-  return <PlatformText {...defaults} {...others} style={withRoomAbove(withFontFile([defaults.style, ...listed(style)]))} />;
+  const wanted = withFontFile([defaults.style, ...listed(style)]);
+  return <PlatformText {...defaults} {...others} style={fitted(wanted, others.maxFontSizeMultiplier)} />;
 }
