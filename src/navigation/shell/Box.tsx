@@ -1,25 +1,16 @@
-import { type ReactNode, useEffect, useRef } from 'react';
-import { Image, type ImageSourcePropType, ScrollView, StyleSheet, View } from 'react-native';
+import type { ReactNode } from 'react';
+import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { ColorEnum } from '#/services/colors';
-import { pop } from '#/services/navigation';
 import { AppText } from '#/UIComponents/AppText';
-import { focusOn } from '#/UIComponents/focus';
+import { BoxFrame } from '#/UIComponents/BoxFrame';
 
-/** The white box of the app's questions and notices. Only its buttons and the system's back action close it. */
-export function Box({ children }: { children: ReactNode }) {
-  const box = useRef<View>(null);
-  useEffect(() => focusOn(box.current), []);
-  return (
-    <SafeAreaView style={styles.screen}>
-      <View ref={box} style={styles.box} role="dialog" aria-modal onAccessibilityEscape={() => pop()}>
-        <ScrollView style={styles.scroll} contentContainerStyle={styles.content} bounces={false}>
-          {children}
-        </ScrollView>
-      </View>
-    </SafeAreaView>
-  );
-}
+/** The white box of the app's questions and notices. */
+export const Box = ({ children }: { children: ReactNode }) => (
+  <SafeAreaView style={styles.screen}>
+    <BoxFrame>{children}</BoxFrame>
+  </SafeAreaView>
+);
 
 export function BoxMessage({ message }: { message?: string | (() => ReactNode) }) {
   if (typeof message === 'function') return message();
@@ -45,9 +36,6 @@ export const BoxButtons = ({ children }: { children: ReactNode }) => <View style
 
 const styles = StyleSheet.create({
   screen: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 20 },
-  box: { width: '100%', maxWidth: 360, flexShrink: 1, borderRadius: 16, backgroundColor: ColorEnum.white, overflow: 'hidden' },
-  scroll: { flexGrow: 0 },
-  content: { padding: 20, gap: 16 },
   head: { paddingBottom: 12, borderBottomWidth: 1, borderBottomColor: ColorEnum.neutral20 },
   title: { textAlign: 'center', fontSize: 18, lineHeight: 24, fontWeight: '600' },
   picture: { alignSelf: 'center' },

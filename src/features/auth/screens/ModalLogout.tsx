@@ -8,6 +8,7 @@ import { pop } from '#/services/navigation';
 import { useAppDispatch } from '#/services/store/hooks';
 import { utilities } from '#/services/utilities';
 import { AppText } from '#/UIComponents/AppText';
+import { BoxFrame } from '#/UIComponents/BoxFrame';
 import { Button } from '#/UIComponents/Button';
 import { CloseButton } from '#/UIComponents/CloseButton';
 import { authActions } from '../state/authState';
@@ -30,7 +31,7 @@ export function ModalLogout() {
   };
   return (
     <SafeAreaView style={styles.screen}>
-      <View style={styles.card} role="dialog" aria-modal>
+      <BoxFrame>
         <View style={styles.head}>
           <AppText style={styles.title} role="heading">
             Đăng xuất
@@ -43,14 +44,13 @@ export function ModalLogout() {
           <Button title="Hủy" kind="secondary" onPress={() => pop()} style={styles.button} />
           <Button title="Đăng xuất" kind="danger" isLoading={isLeaving} onPress={leave} style={styles.button} />
         </View>
-      </View>
+      </BoxFrame>
     </SafeAreaView>
   );
 }
 
 const styles = StyleSheet.create({
   screen: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 20 },
-  card: { width: '100%', maxWidth: 360, gap: 16, padding: 20, borderRadius: 16, backgroundColor: ColorEnum.white },
   head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   title: { fontSize: 18, lineHeight: 24, fontWeight: '600' },
   picture: { alignSelf: 'center', width: 200, height: 160 },

@@ -1,16 +1,17 @@
-import { Image, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { ColorEnum } from '#/services/colors';
 import { images } from '#/services/images';
 import { type ModalProps, pop } from '#/services/navigation';
 import { AppText } from '#/UIComponents/AppText';
+import { BoxFrame } from '#/UIComponents/BoxFrame';
 import { Button } from '#/UIComponents/Button';
 
 /** Thanks for a report. */
 export function ReportJobSuccessModal({ onClose = pop }: ModalProps<'ReportJobSuccessModal'>) {
   return (
     <SafeAreaView style={styles.screen}>
-      <View style={styles.card} role="dialog" aria-modal>
+      <BoxFrame maxWidth={343} contentStyle={styles.content}>
         <Image source={images.job_detail.check_circle_highlight} style={styles.picture} resizeMode="contain" />
         <AppText style={styles.title} role="heading">
           Thành công!
@@ -20,22 +21,14 @@ export function ReportJobSuccessModal({ onClose = pop }: ModalProps<'ReportJobSu
           qua điện thoại hoặc email.
         </AppText>
         <Button title="Đóng" size="medium" onPress={() => onClose()} style={styles.button} />
-      </View>
+      </BoxFrame>
     </SafeAreaView>
   );
 }
 
 const styles = StyleSheet.create({
   screen: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 16 },
-  card: {
-    width: '100%',
-    maxWidth: 343,
-    alignItems: 'center',
-    gap: 12,
-    padding: 24,
-    borderRadius: 16,
-    backgroundColor: ColorEnum.white,
-  },
+  content: { alignItems: 'center', gap: 12, padding: 24 },
   picture: { width: 108, height: 108 },
   title: { fontSize: 18, lineHeight: 26, fontWeight: '700', color: ColorEnum.main },
   text: { textAlign: 'center', fontSize: 14, lineHeight: 22, fontWeight: '400', color: ColorEnum.gray500 },

@@ -8,6 +8,7 @@ import { images } from '#/services/images';
 import { type ModalProps, pop } from '#/services/navigation';
 import { useAppDispatch } from '#/services/store/hooks';
 import { AppText } from '#/UIComponents/AppText';
+import { BoxFrame } from '#/UIComponents/BoxFrame';
 import { Button } from '#/UIComponents/Button';
 
 /** Invites the user to allow notifications where the system has them switched off. */
@@ -18,7 +19,7 @@ export function NotificationPermissionModal({ onConfirm = openSettings, onCancel
   }, [dispatch]);
   return (
     <SafeAreaView style={styles.screen}>
-      <View style={styles.card} role="dialog" aria-modal>
+      <BoxFrame contentStyle={styles.content}>
         <Image source={images.notification_permission} style={styles.picture} resizeMode="contain" />
         <AppText style={styles.title} role="heading">
           Velka muốn gửi thông báo cho bạn
@@ -33,7 +34,7 @@ export function NotificationPermissionModal({ onConfirm = openSettings, onCancel
           <Button title="Từ chối" kind="secondary" onPress={() => onCancel()} style={styles.button} />
           <Button title="Cho phép" onPress={() => onConfirm()} style={styles.button} />
         </View>
-      </View>
+      </BoxFrame>
     </SafeAreaView>
   );
 }
@@ -45,7 +46,7 @@ function openSettings() {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 20 },
-  card: { width: '100%', maxWidth: 360, gap: 12, padding: 20, borderRadius: 16, backgroundColor: ColorEnum.white },
+  content: { gap: 12 },
   picture: { alignSelf: 'center', width: 160, height: 160 },
   title: { textAlign: 'center', fontSize: 18, lineHeight: 26, fontWeight: '600' },
   text: { textAlign: 'center', fontSize: 14, lineHeight: 22, fontWeight: '400', color: ColorEnum.gray600 },

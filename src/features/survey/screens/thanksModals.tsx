@@ -3,6 +3,7 @@ import { ColorEnum } from '#/services/colors';
 import { images } from '#/services/images';
 import { pop } from '#/services/navigation';
 import { AppText } from '#/UIComponents/AppText';
+import { BoxFrame } from '#/UIComponents/BoxFrame';
 import { Button } from '#/UIComponents/Button';
 
 type ThanksProps = { onClose?: () => void };
@@ -19,21 +20,21 @@ export const DoneTopicSurveyModal = ({ onClose }: ThanksProps) => (
 function Thanks({ text, onClose = pop }: ThanksProps & { text: string }) {
   return (
     <View style={styles.screen}>
-      <View style={styles.card} role="dialog" aria-modal>
+      <BoxFrame contentStyle={styles.content}>
         <Image source={images.mimzo_mascot.press_heart} style={styles.picture} resizeMode="contain" />
         <AppText style={styles.title} role="heading">
           Hoàn thành khảo sát
         </AppText>
         <AppText style={styles.text}>{text}</AppText>
         <Button title="Đóng" onPress={() => onClose()} />
-      </View>
+      </BoxFrame>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   screen: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 20 },
-  card: { width: '100%', maxWidth: 360, gap: 12, padding: 20, borderRadius: 16, backgroundColor: ColorEnum.white },
+  content: { gap: 12 },
   picture: { alignSelf: 'center', width: 160, height: 160 },
   title: { textAlign: 'center', fontSize: 18, lineHeight: 26, fontWeight: '700' },
   text: { marginBottom: 8, textAlign: 'center', fontSize: 14, lineHeight: 22, fontWeight: '400', color: ColorEnum.gray600 },

@@ -1,15 +1,16 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { ColorEnum } from '#/services/colors';
 import { type ModalProps, pop } from '#/services/navigation';
 import { AppText } from '#/UIComponents/AppText';
+import { BoxFrame } from '#/UIComponents/BoxFrame';
 import { Button } from '#/UIComponents/Button';
 
 /** The request has arrived; nothing has happened to the account yet. */
 export function RequestDeleteAccountSuccessModal({ type_request }: ModalProps<'RequestDeleteAccountSuccessModal'>) {
   return (
     <SafeAreaView style={styles.screen}>
-      <View style={styles.card} role="dialog" aria-modal>
+      <BoxFrame maxWidth={343} contentStyle={styles.content}>
         <AppText role="heading" style={styles.title}>
           Thông báo
         </AppText>
@@ -18,14 +19,14 @@ export function RequestDeleteAccountSuccessModal({ type_request }: ModalProps<'R
           vòng 72 giờ
         </AppText>
         <Button title="Đóng" onPress={() => pop()} />
-      </View>
+      </BoxFrame>
     </SafeAreaView>
   );
 }
 
 const styles = StyleSheet.create({
   screen: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 16 },
-  card: { width: '100%', maxWidth: 343, gap: 16, padding: 24, borderRadius: 16, backgroundColor: ColorEnum.white },
+  content: { padding: 24 },
   title: { textAlign: 'center', fontSize: 18, lineHeight: 26, fontWeight: '700', color: ColorEnum.main },
   text: { textAlign: 'center', fontSize: 14, lineHeight: 22, fontWeight: '400' },
 });
