@@ -49,6 +49,6 @@ const tabs = [
 const styles = StyleSheet.create({
   // The footer lies over the end of the pages.
   footer: { position: 'absolute', left: 0, right: 0, bottom: 0 },
-  button: { width: '100%', height: 40 },
+  button: { width: '100%', minHeight: 40 },
   page: { paddingHorizontal: 16, paddingTop: 12, paddingBottom: 80 + statusBarHeight },
 });
