@@ -10,7 +10,9 @@ export function CarouselItem({ progress, index, item }: { progress: SharedValue<
   return (
     <Animated.View style={[styles.slide, fading]}>
       <Image source={item.picture} style={styles.picture} resizeMode="contain" />
-      <AppText style={styles.text}>{item.text}</AppText>
+      <AppText style={styles.text} maxFontSizeMultiplier={1.5}>
+        {item.text}
+      </AppText>
     </Animated.View>
   );
 }

@@ -28,9 +28,13 @@ export function SuggestedJobs({ jobs }: Pick<MBTIType, 'jobs'>) {
             <View style={styles.bracket} />
             {line.map(({ title }) => (
               <View key={title} style={styles.job}>
-                <AppText style={styles.title}>{title}</AppText>
+                <AppText style={styles.title} maxFontSizeMultiplier={mostEnlarged}>
+                  {title}
+                </AppText>
                 <Touchable aria-label={`Xem công việc ${title}`} role="link" hitSlop={8} onPress={() => search(title)}>
-                  <AppText style={styles.link}>Xem công việc</AppText>
+                  <AppText style={styles.link} maxFontSizeMultiplier={mostEnlarged}>
+                    Xem công việc
+                  </AppText>
                 </Touchable>
               </View>
             ))}
@@ -40,6 +44,9 @@ export function SuggestedJobs({ jobs }: Pick<MBTIType, 'jobs'>) {
     </View>
   );
 }
+
+// The block stands still above the texts about the type, and would take all their room.
+const mostEnlarged = 1.2;
 
 const styles = StyleSheet.create({
   block: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 16, backgroundColor: ColorEnum.green100 },
