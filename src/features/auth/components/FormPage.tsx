@@ -56,7 +56,7 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: ColorEnum.white },
   bare: { borderBottomWidth: 0 },
   content: { gap: 16, padding: 24 },
-  footer: { flexDirection: 'row', gap: 12, paddingHorizontal: 24, paddingVertical: 12 },
+  footer: { flexDirection: 'row', flexWrap: 'wrap', gap: 12, paddingHorizontal: 24, paddingVertical: 12 },
   intro: { gap: 8, marginBottom: 8 },
   title: { fontSize: 24, lineHeight: 32, fontWeight: '700' },
   text: { fontSize: 14, lineHeight: 22, fontWeight: '400', color: ColorEnum.gray600 },

@@ -106,5 +106,6 @@ const styles = StyleSheet.create({
   email: { fontSize: 14, lineHeight: 22, fontWeight: '600' },
   note: { textAlign: 'center', fontSize: 13, lineHeight: 20, fontWeight: '400', color: ColorEnum.gray500 },
   link: { fontSize: 13, lineHeight: 20, fontWeight: '600', color: ColorEnum.main },
-  confirm: { flex: 1 },
+  // Beside very large letters it takes a line of its own.
+  confirm: { flex: 1, minWidth: 150 },
 });

@@ -43,7 +43,7 @@ const Banner = () => (
   <ImageBackground source={images.banner_update_term_policy} style={styles.banner} imageStyle={styles.bannerPicture} resizeMode="cover">
     <View style={styles.bannerTexts}>
       <Image source={images.velkaLogoWhite} style={styles.logo} resizeMode="contain" aria-label="Velka" />
-      <AppText style={styles.heading} role="heading">
+      <AppText style={styles.heading} role="heading" maxFontSizeMultiplier={1.3}>
         {'Thông báo: \nCập nhật Điều khoản dịch vụ và Chính sách bảo mật'}
       </AppText>
     </View>
@@ -135,7 +135,7 @@ const Agreement = ({ isGiven, onPress }: { isGiven: boolean; onPress: () => void
     >
       {isGiven && <SvgIcon name="check" size={14} color={ColorEnum.white} />}
     </Touchable>
-    <AppText style={[styles.text, styles.fill]}>
+    <AppText style={[styles.text, styles.fill]} maxFontSizeMultiplier={1.6}>
       Tôi đã đọc và đồng ý với <TermsLink /> và <PolicyLink /> của Velka
     </AppText>
   </Touchable>

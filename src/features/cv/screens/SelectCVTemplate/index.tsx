@@ -63,7 +63,7 @@ export function SelectCVTemplate({ mode }: ScreenProps<'SelectCVTemplate'>) {
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: ColorEnum.white },
   header: { paddingTop: statusBarHeight + 6 },
-  filters: { flexDirection: 'row', justifyContent: 'space-between', gap: 16, paddingHorizontal: 16, paddingVertical: 12 },
+  filters: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', gap: 16, paddingHorizontal: 16, paddingVertical: 12 },
   row: { justifyContent: 'space-between' },
   grid: { gap: 16, paddingHorizontal: 16, paddingBottom: 32 },
 });

@@ -18,7 +18,7 @@ export function SelectAllJobsBar({ selectedJobIds, onPressSelectAll }: { selecte
 }
 
 const styles = StyleSheet.create({
-  bar: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', paddingBottom: 12 },
+  bar: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'space-between', paddingBottom: 12 },
   text: { fontSize: 14, lineHeight: 22, fontWeight: '400' },
   count: { fontSize: 14, lineHeight: 22, fontWeight: '600', color: ColorEnum.main },
 });
