@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import Animated, { cancelAnimation, interpolate, useAnimatedStyle, useSharedValue, withRepeat, withTiming } from 'react-native-reanimated';
 import { ColorEnum } from '#/services/colors';
 import { screenWidth } from '#/services/configs';
@@ -19,7 +19,7 @@ export function SwipeToUnSaveGuide() {
   const card = useAnimatedStyle(() => ({ width: interpolate(progress.get(), [0, 1], [0.48, 0.28], 'clamp') * screenWidth }));
   const hand = useAnimatedStyle(() => ({ left: interpolate(progress.get(), [0, 1], [0.45, 0.25], 'clamp') * screenWidth }));
   return (
-    <ScrollView contentContainerStyle={styles.content} bounces={false}>
+    <View style={styles.content}>
       <View>
         <Image source={images.guideline.mobile} style={styles.phone} />
         <View style={styles.row}>
@@ -34,9 +34,12 @@ export function SwipeToUnSaveGuide() {
         </Animated.View>
         <Animated.Image source={images.guideline.hand} style={[styles.hand, hand]} />
       </View>
-      <AppText style={styles.text}>{'Dùng ngón tay kéo từ phải qua trái\nđể bỏ một tin tuyển dụng'}</AppText>
+      {/* Longer, it would push the button off the screen. */}
+      <AppText style={styles.text} maxFontSizeMultiplier={1.2}>
+        {'Dùng ngón tay kéo từ phải qua trái\nđể bỏ một tin tuyển dụng'}
+      </AppText>
       <RoundButton title="Đã hiểu" onPress={() => Actions.pop()} backgroundColor={ColorEnum.main} style={styles.button} />
-    </ScrollView>
+    </View>
   );
 }
 
@@ -44,7 +47,7 @@ export function SwipeToUnSaveGuide() {
 const phone = screenWidth * 0.6;
 const unit = phone / 675;
 const styles = StyleSheet.create({
-  content: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 20, paddingVertical: 24 },
+  content: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 20 },
   phone: { width: phone, height: 1368 * unit },
   row: {
     position: 'absolute',
