@@ -6,6 +6,7 @@ const {
   withDangerousMod,
   withGradleProperties,
   withMainActivity,
+  withMainApplication,
   withPlugins,
 } = require('expo/config-plugins');
 const { fontFiles } = require('./fonts');
@@ -80,6 +81,19 @@ const withOneStart = config =>
     return result;
   });
 
+const appStart = '    loadReactNative(this)\n';
+const network = 'com.facebook.react.modules.network';
+const watchedConnections = `    // A connection can die unnoticed, as behind a Wi-Fi that has lost the internet, and requests would go on using it for minutes.
+    ${network}.OkHttpClientProvider.setOkHttpClientFactory(${network}.OkHttpClientFactory {
+      ${network}.OkHttpClientProvider.createClientBuilder().pingInterval(10, java.util.concurrent.TimeUnit.SECONDS).build()
+    })
+${appStart}`;
+const withWatchedConnections = config =>
+  withMainApplication(config, result => {
+    result.modResults.contents = result.modResults.contents.replace(appStart, watchedConnections);
+    return result;
+  });
+
 /** With the 512 MB of metaspace that the template allows, release builds of this many libraries fail ("OutOfMemoryError: Metaspace"). */
 const withBuildMemory = config =>
   withGradleProperties(config, result => {
@@ -104,4 +118,4 @@ const withFiles = config =>
   ]);
 
 /** What the Android project needs beside what the libraries bring. */
-module.exports = config => withPlugins(config, [withManifest, withTheme, withOneStart, withBuildMemory, withFiles]);
+module.exports = config => withPlugins(config, [withManifest, withTheme, withOneStart, withWatchedConnections, withBuildMemory, withFiles]);
