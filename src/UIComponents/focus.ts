@@ -17,9 +17,9 @@ export function focusOnFault(message: HostInstance) {
   if (!written || !message.parentElement?.contains(written)) focusOn(message);
 }
 
-/** Leads the screen reader to a new screen, unless a field there has called it already. */
+/** Leads the screen reader to a new screen, unless a field there has called it already. One that has gone is still named. */
 export function arriveOn(screen: View | null) {
-  if (!TextInput.State.currentlyFocusedInput()) focusOn(screen);
+  if (!TextInput.State.currentlyFocusedInput()?.isConnected) focusOn(screen);
 }
 
 /** Called as something covers the floor. Gives what leads back to where the user was on it. */
