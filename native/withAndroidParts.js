@@ -83,14 +83,22 @@ const withOneStart = config =>
 
 const appStart = '    loadReactNative(this)\n';
 const network = 'com.facebook.react.modules.network';
-const watchedConnections = `    // A connection can die unnoticed, as behind a Wi-Fi that has lost the internet, and requests would go on using it for minutes.
+const flags = 'com.facebook.react.internal.featureflags';
+const ownStart = `    // A connection can die unnoticed, as behind a Wi-Fi that has lost the internet, and requests would go on using it for minutes.
     ${network}.OkHttpClientProvider.setOkHttpClientFactory(${network}.OkHttpClientFactory {
       ${network}.OkHttpClientProvider.createClientBuilder().pingInterval(10, java.util.concurrent.TimeUnit.SECONDS).build()
     })
-${appStart}`;
-const withWatchedConnections = config =>
+${appStart}    // When a field of a scrolling page is pressed, React Native looks for the next one. Where the page is drawn anew at that moment, it
+    // reads memory that is gone, and the app ends. The safe way is there, but has to be asked for.
+    ${flags}.ReactNativeFeatureFlags.dangerouslyForceOverride(
+      object : ${flags}.ReactNativeNewArchitectureFeatureFlagsDefaults() {
+        override fun fixFindShadowNodeByTagRaceCondition(): Boolean = true
+      }
+    )
+`;
+const withOwnStart = config =>
   withMainApplication(config, result => {
-    result.modResults.contents = result.modResults.contents.replace(appStart, watchedConnections);
+    result.modResults.contents = result.modResults.contents.replace(appStart, ownStart);
     return result;
   });
 
@@ -118,4 +126,4 @@ const withFiles = config =>
   ]);
 
 /** What the Android project needs beside what the libraries bring. */
-module.exports = config => withPlugins(config, [withManifest, withTheme, withOneStart, withWatchedConnections, withBuildMemory, withFiles]);
+module.exports = config => withPlugins(config, [withManifest, withTheme, withOneStart, withOwnStart, withBuildMemory, withFiles]);
