@@ -4,7 +4,7 @@ import { getAccessToken } from './accessToken';
 import { download } from './download';
 import { fetchWithTimeout, withinLimit } from './fetchWithTimeout';
 import { buildForm, type FormFields } from './form';
-import { obeyStatus } from './specialStatus';
+import { checkUser, obeyStatus } from './specialStatus';
 import { app } from './surroundings';
 
 /** The HTTP status with the body as the server sent it. */
@@ -53,7 +53,9 @@ export const request = {
       const reply = await send();
       if (reply.status !== 401 || !renews || !token || token !== getAccessToken()) return read(reply);
       await app.reAuthLinkra();
-      return read(await send());
+      const second = await send();
+      checkUser(second.status, token);
+      return read(second);
     }),
 
   /** A record for the tracking host, whose reply nobody reads. */
@@ -87,9 +89,12 @@ const longestUpload = 180_000;
 
 async function sendForm<Body>(fields: FormFields, path: string): Promise<ApiResult<Body>> {
   // The server counts the two systems the other way round here. `fetch` adds the content type with its boundary.
-  const headers = { ...sender(device.isAndroid ? 2 : 1), ...bearer(getAccessToken()) };
+  const token = getAccessToken();
+  const headers = { ...sender(device.isAndroid ? 2 : 1), ...bearer(token) };
   const body = await buildForm(fields);
-  return read(await fetchWithTimeout(roots().main + path, { method: 'POST', headers, body }, longestUpload));
+  const reply = await fetchWithTimeout(roots().main + path, { method: 'POST', headers, body }, longestUpload);
+  checkUser(reply.status, token);
+  return read(reply);
 }
 
 const read = async <Body>(reply: Response): Promise<ApiResult<Body>> => ({

@@ -1,8 +1,11 @@
+import type { userActions } from '#/features/user/state/userState';
 import { getStateNavigation, reset } from '#/services/navigation';
 import { ScreenName } from '#/services/navigation/ScreenName';
+import { actionOf } from '#/services/store/actionOf';
 import { dispatch } from '#/services/store/current';
 import { navActions } from '#/services/store/navState';
 import { getAccessToken } from './accessToken';
+import { isExplained } from './replies';
 import { app } from './surroundings';
 
 /** Here a locked account is the answer to a question, not the end of a session. */
@@ -24,6 +27,16 @@ export function obeyStatus(status: number, path: string, askedWith: string) {
     dispatch(navActions.showConfirmNewTermAndPolicy());
     reset(ScreenName.ConfirmNewTermAndPolicy);
   } else if (status === 496) dispatch(navActions.showActiveAccount());
+}
+
+const getUserInfo = actionOf<typeof userActions.getUserInfo>('userState/getUserInfo');
+
+/**
+ * For requests whose statuses do nothing to the app, although whoever sent them leaves it to the app to speak: the main API is
+ * asked about the user. Else who comes back to a form or a chat after the session has expired would press "send" in vain.
+ */
+export function checkUser(status: number, askedWith: string) {
+  if (status && isExplained(status) && askedWith && askedWith === getAccessToken()) dispatch(getUserInfo());
 }
 
 function signOut(why: string) {

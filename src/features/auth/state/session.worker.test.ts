@@ -1,3 +1,6 @@
+import type { Action } from '@reduxjs/toolkit';
+import { jobActions } from '#/features/jobs/state/jobState';
+import { chatActions } from '#/features/linkra/state/chatState';
 import { userActions } from '#/features/user/state/userState';
 import { purge } from '#/services/store/purge';
 import { password, startApp } from '../../../app/testStore';
@@ -136,6 +139,20 @@ test('a refused token signs out once, and ends what was under way', async () => 
   await answerWith('/user/*', 401);
   app.dispatch(userActions.getUserInfo());
   app.dispatch(userActions.verifyEmail({ code: '1' }));
+  await app.until(() => !app.state().authState.accessToken);
+  await new Promise(resolve => setTimeout(resolve, 100));
+  expect([mockSeen, app.messages]).toEqual([{ loaders: 0, stacks: ['AuthScreen'] }, ['Phiên đăng nhập hết hạn, vui lòng đăng nhập lại!']]);
+});
+
+const cv_file = { uri: 'data:application/pdf;base64,AAAA', name: 'CV.pdf', type: 'application/pdf' };
+test.each<[string, Action]>([
+  ['an application with a file', jobActions.applyJob({ id: 20010, cv_file })],
+  ['a message', chatActions.sendMessage({ message: 'Chào', user_id: 2, conversationID: 'c1', id: 1 })],
+])('who sends %s after the session has expired hears of it', async (_, action) => {
+  await signIn(seeker);
+  mockSeen.stacks = [];
+  await answerWith('/*', 401);
+  app.dispatch(action);
   await app.until(() => !app.state().authState.accessToken);
   await new Promise(resolve => setTimeout(resolve, 100));
   expect([mockSeen, app.messages]).toEqual([{ loaders: 0, stacks: ['AuthScreen'] }, ['Phiên đăng nhập hết hạn, vui lòng đăng nhập lại!']]);
