@@ -1,4 +1,5 @@
 import type { UserNotification } from '#/features/notification/model';
+import { request } from '#/services/http/request';
 import { get, type Id, type Ids, path, post, type Reply } from './wire';
 
 export const notification = {
@@ -6,5 +7,5 @@ export const notification = {
     get<Reply<{ notifications?: UserNotification[] }>>('/notifications', { ignored_ids, limit }),
   markAsRead: (id: Id) => post(path`/notifications/${id}/mark-viewed`),
   markAllAsRead: () => post('/notifications/mark-viewed-all'),
-  countNotification: () => get<Reply<{ count?: number }>>('/notifications/count-new-notification'),
+  countNotification: () => request.sendRequestWithSilent<Reply<{ count?: number }>>('/notifications/count-new-notification', 'GET'),
 };

@@ -29,14 +29,10 @@ export class RequestError extends Error {
 export const request = {
   /** A JSON request. Only here the special statuses act on the app, and never those of the blog. */
   sendRequest: <Body = ApiBody>(path: string, record: object | null, method: Method, root: Root = 'main') =>
-    reporting(async (): Promise<ApiResult<Body>> => {
-      const token = getAccessToken();
-      const own = root !== 'blog';
-      const headers = { ...jsonHeaders(), ...(own && bearer(token)) };
-      const reply = await fetchWithTimeout(roots()[root] + path, { method, headers, body: json(method, record) });
-      if (own) acting(() => obeyStatus(reply.status, path, token));
-      return read(reply);
-    }),
+    reporting(() => sendJson<Body>(path, record, method, root)),
+
+  /** For what the app asks by itself, whatever the user is doing: nobody hears that no reply came. */
+  sendRequestWithSilent: <Body = ApiBody>(path: string, method: Method) => failing(() => sendJson<Body>(path, null, method, 'main')),
 
   fetchFormData: <Body = ApiBody>(form: FormFields, path: string) => reporting(() => sendForm<Body>(form, path)),
 
@@ -83,6 +79,15 @@ const sender = (platform: 1 | 2) => ({
 const jsonHeaders = () => ({ ...sender(device.isAndroid ? 1 : 2), 'Content-Type': 'application/json' });
 const bearer = (token: string) => ({ Authorization: `Bearer ${token}` });
 const json = (method: Method, record: object | null) => (method === 'GET' ? undefined : JSON.stringify(record));
+
+async function sendJson<Body>(path: string, record: object | null, method: Method, root: Root): Promise<ApiResult<Body>> {
+  const token = getAccessToken();
+  const own = root !== 'blog';
+  const headers = { ...jsonHeaders(), ...(own && bearer(token)) };
+  const reply = await fetchWithTimeout(roots()[root] + path, { method, headers, body: json(method, record) });
+  if (own) acting(() => obeyStatus(reply.status, path, token));
+  return read(reply);
+}
 
 /** The largest file that may be sent, over a slow mobile net. */
 const longestUpload = 180_000;

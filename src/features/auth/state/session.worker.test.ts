@@ -117,7 +117,7 @@ test.each([
   lose(address);
   await signIn(seeker);
   expect(mockSeen).toEqual({ loaders: 0, stacks: ['bottomTabs'] });
-  expect(new Set(app.messages)).toEqual(new Set([noReply]));
+  expect(app.messages.filter(message => message !== noReply)).toEqual([]);
 });
 
 test.each([

@@ -62,15 +62,24 @@ function subscribe(topics: string[] = []) {
 /** Android shows no message that arrives while the app is in front. */
 function useMessages() {
   const dispatch = useAppDispatch();
-  useEffect(
-    () =>
-      push.onMessage(message => {
-        show(message).catch(ignore);
-        const { need_to_recount_notification: recount = 'yes' } = message.data ?? {};
-        if (getAccessToken() && recount === 'yes') dispatch(notificationActions.countNotification());
-      }),
-    [dispatch],
-  );
+  useEffect(() => {
+    const count = () => {
+      if (getAccessToken()) dispatch(notificationActions.countNotification());
+    };
+    const stop = push.onMessage(message => {
+      show(message).catch(ignore);
+      const { need_to_recount_notification: recount = 'yes' } = message.data ?? {};
+      if (recount === 'yes') count();
+    });
+    // What arrived behind was told to the phone alone.
+    const watching = AppState.addEventListener('change', next => {
+      if (next === 'active') count();
+    });
+    return () => {
+      stop();
+      watching.remove();
+    };
+  }, [dispatch]);
 }
 
 async function show({ notification, data }: PushMessage) {
