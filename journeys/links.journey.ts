@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { describe, it } from 'node:test';
-import { eventually, pause, returningGuest, screens } from './app';
-import { type Page, stage } from './stage';
+import { eventually, pause, returningGuest, screens, stored } from './app';
+import { type Page, password, stage } from './stage';
 
 const { open, requests, forget } = stage();
 const web = 'https://www.velka.example';
@@ -31,6 +31,24 @@ it('opens the link that launched the app, once', async () => {
   await page.evaluate(() => __APP__.Actions.reset('bottomTabs'));
   await pause(1000);
   assert.deepEqual(await screens(page), ['Home']);
+});
+
+it('leads home from the job that a guest has signed in for', async () => {
+  // The phone has not shown the introduction yet, and would do so at the next start.
+  const page = await open({
+    storage: { HAS_SHOWN_INTRO_COMPETITION_MODAL: 'OK' },
+    path: `/?link=${encodeURIComponent(`${web}/viec-lam/ke-toan/20010.html`)}`,
+  });
+  await page.getByRole('button', { name: 'Ứng tuyển ngay' }).click();
+  await page.getByPlaceholder('Email').fill('ungvien@velka.example');
+  await page.getByPlaceholder('Nhập mật khẩu').fill(password);
+  await page.getByRole('button', { name: 'Đăng nhập', exact: true }).click();
+  const below = await eventually(
+    () => screens(page),
+    names => names.length === 2 && names[1] === 'JobDetail',
+  );
+  assert.deepEqual(below, ['bottomTabs', 'JobDetail']);
+  assert.equal(await stored(page, 'IS_SHOW_INTRO'), 'OK');
 });
 
 it('keeps a link that arrives at the sign-in until there is a page to follow it', async () => {

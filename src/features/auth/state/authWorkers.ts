@@ -12,7 +12,7 @@ import { configs } from '#/services/configs';
 import { dataServices } from '#/services/dataServices';
 import type { Reply } from '#/services/dataServices/wire';
 import type { ApiResult } from '#/services/http/request';
-import { Actions, type AnyRoute, currentScreen, getStateNavigation, reset, ScreenName } from '#/services/navigation';
+import { Actions, type AnyRoute, currentScreen, getStateNavigation, navigationRef, reset, ScreenName } from '#/services/navigation';
 import { close, type Leaving, leaverOf, tell, whenInFront } from '#/services/navigation/leaving';
 import { AsyncStorageKeyEnum } from '#/services/storageKeys';
 import { ask, behindLoading } from '#/services/store/ask';
@@ -66,8 +66,19 @@ function* signIn(
   });
   if (!firstScreen) return;
   trackingEvent(gaEvents.LOGIN_SUCCESS);
+  leaveIntroduction();
   if (afterLogin && form) whenInFront(form, () => afterLogin());
   else if (!isAskedForConsent()) reset(firstScreen);
+}
+
+/** Who came by a link has it below the screen that the link named. It is for guests, and would offer the sign-in again. */
+function leaveIntroduction() {
+  storage.setItem(AsyncStorageKeyEnum.IS_SHOW_INTRO, 'OK').catch(() => {});
+  const stack = getStateNavigation();
+  if (stack?.routes[0].name !== ScreenName.Introduce) return;
+  const above = stack.routes.slice(1);
+  const routes = above.some(({ name }) => name === 'bottomTabs') ? above : [{ key: 'home', name: 'bottomTabs' }, ...above];
+  navigationRef.resetRoot({ ...stack, index: routes.length - 1, routes });
 }
 
 /** The user may have opened from there what is to be accepted. */

@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { storage } from '#/platform/storage';
 import { updates } from '#/platform/updates';
 import { appVersion, configs } from '#/services/configs';
@@ -17,7 +17,11 @@ export function useVisit() {
   const [canShowModal, setCanShowModal] = useState(false);
   const [shouldAsk, setShouldAsk] = useState(false);
   const isInFront = useIsFocused();
+  const hasBegun = useRef(false);
   useEffect(() => {
+    // The page may lie below the job that a guest has signed in for.
+    if (!isInFront || hasBegun.current) return;
+    hasBegun.current = true;
     const begin = async () => {
       if (await isTimeToRate()) return Actions.RatingBox();
       setCanShowModal(true);
@@ -25,7 +29,7 @@ export function useVisit() {
     };
     // A prompt that cannot be decided on does not come.
     begin().catch(() => {});
-  }, []);
+  }, [isInFront]);
   useEffect(() => {
     if (!shouldAsk || !isInFront) return;
     const timer = setTimeout(() => {
