@@ -84,9 +84,14 @@ const withOneStart = config =>
 const appStart = '    loadReactNative(this)\n';
 const network = 'com.facebook.react.modules.network';
 const flags = 'com.facebook.react.internal.featureflags';
-const ownStart = `    // A connection can die unnoticed, as behind a Wi-Fi that has lost the internet, and requests would go on using it for minutes.
+const ownStart = `    // A connection can die unnoticed, as behind a Wi-Fi that has lost the internet, and requests would go on using it for minutes:
+    // only a reading that runs out of time looks at it. The app itself waits for 30 seconds, longer for what it uploads.
     ${network}.OkHttpClientProvider.setOkHttpClientFactory(${network}.OkHttpClientFactory {
-      ${network}.OkHttpClientProvider.createClientBuilder().pingInterval(10, java.util.concurrent.TimeUnit.SECONDS).build()
+      ${network}.OkHttpClientProvider.createClientBuilder().addInterceptor(okhttp3.Interceptor { chain ->
+        val request = chain.request()
+        val isShort = request.header("Device-ID") != null && request.body?.contentType()?.type != "multipart"
+        (if (isShort) chain.withReadTimeout(25, java.util.concurrent.TimeUnit.SECONDS) else chain).proceed(request)
+      }).build()
     })
 ${appStart}    // When a field of a scrolling page is pressed, React Native looks for the next one. Where the page is drawn anew at that moment, it
     // reads memory that is gone, and the app ends. The safe way is there, but has to be asked for.
