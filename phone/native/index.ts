@@ -9,6 +9,7 @@ export { engine, later, pause } from './engine';
 export { launch, requests } from './expo';
 export { console } from './runtime';
 export {
+  blocking,
   brokenLines,
   buttons,
   drawn,

@@ -247,6 +247,12 @@ export function misplaced(): string[] {
   });
 }
 
+/** What is to let touches through and keeps them: Android heeds `pointerEvents` on plain views alone. */
+export function blocking(): string[] {
+  const views = isIOS ? [] : Array.from(walk(), ([view]) => view);
+  return views.flatMap(({ name, props }) => (props.pointerEvents === 'none' && !/^(RCTView|RNS|RNGesture)/.test(name) ? [name] : []));
+}
+
 /** Lists and rows that Android never scrolls, as what holds them scrolls the same way and takes the finger. */
 export function wedged(view = roots.get(1), around: string[] = []): string[] {
   if (!view || isIOS) return [];

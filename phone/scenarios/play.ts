@@ -1,4 +1,5 @@
 import {
+  blocking,
   brokenLines,
   console,
   engine,
@@ -49,6 +50,7 @@ export function lookForFaults() {
   for (const text of strayTexts()) fault(`"${text}" stands outside <Text>`);
   for (const text of wedged()) fault(`"${text}" cannot be scrolled: it needs nestedScrollEnabled`);
   for (const text of misplaced()) fault(`"${text}" scrolls over the header: its elevation needs a parent with \`collapsable={false}\``);
+  for (const name of blocking()) fault(`${name} keeps the touches for what lies below: its \`pointerEvents\` belong on a view around it`);
   for (const line of brokenLines()) fault(`"${line.slice(0, 80)}" cannot be drawn, which ends the app on Android`);
   for (const prop of mistyped()) fault(`${prop} is of a kind that ends the app on Android`);
   for (const text of halted()) fault(`"${text}" is scrolled before it is there: Android needs a timer between`);

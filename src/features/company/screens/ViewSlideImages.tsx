@@ -41,9 +41,9 @@ export function ViewSlideImages({ images = [], currentIndex = 0 }: ModalProps<'V
         onScroll={({ nativeEvent }) => setIndex(Math.round(nativeEvent.contentOffset.x / width))}
       />
       {Boolean(caption) && (
-        <AppText style={[styles.caption, { bottom: bottom + 16 }]} pointerEvents="none">
-          {caption}
-        </AppText>
+        <View style={[styles.foot, { bottom: bottom + 16 }]}>
+          <AppText style={styles.caption}>{caption}</AppText>
+        </View>
       )}
       <Touchable aria-label="Đóng" hitSlop={16} onPress={() => Actions.pop()} style={[styles.close, { top: top + 16 }]}>
         <VectorIcon kind="regular" name="xmark" size={24} color={ColorEnum.white} />
@@ -129,6 +129,7 @@ const styles = StyleSheet.create({
   picture: { height: screenHeight, overflow: 'hidden' },
   // Pictures come with no more pixels than their box has. One of twice the size, drawn at half, leaves some to enlarge.
   sharp: { position: 'absolute', top: '-50%', right: '-50%', bottom: '-50%', left: '-50%', transform: [{ scale: 0.5 }] },
-  caption: { position: 'absolute', right: 16, left: 16, textAlign: 'center', fontSize: 14, lineHeight: 20, color: ColorEnum.white },
+  foot: { position: 'absolute', right: 16, left: 16, pointerEvents: 'none' },
+  caption: { textAlign: 'center', fontSize: 14, lineHeight: 20, color: ColorEnum.white },
   close: { position: 'absolute', left: 16 },
 });
