@@ -85,11 +85,11 @@ const appStart = '    loadReactNative(this)\n';
 const network = 'com.facebook.react.modules.network';
 const flags = 'com.facebook.react.internal.featureflags';
 const ownStart = `    // A connection can die unnoticed, as behind a Wi-Fi that has lost the internet, and requests would go on using it for minutes:
-    // only a reading that runs out of time looks at it. The app itself waits for 30 seconds, longer for what it uploads.
+    // only a reading that runs out of time looks at it. The app gives up after 30 seconds, but not what it uploads and hears of chats.
     ${network}.OkHttpClientProvider.setOkHttpClientFactory(${network}.OkHttpClientFactory {
       ${network}.OkHttpClientProvider.createClientBuilder().addInterceptor(okhttp3.Interceptor { chain ->
         val request = chain.request()
-        val isShort = request.header("Device-ID") != null && request.body?.contentType()?.type != "multipart"
+        val isShort = !request.url.encodedPath.startsWith("/socket.io") && request.body?.contentType()?.type != "multipart"
         (if (isShort) chain.withReadTimeout(25, java.util.concurrent.TimeUnit.SECONDS) else chain).proceed(request)
       }).build()
     })
