@@ -1,6 +1,6 @@
 import type { JobFitnessAnalysis, JobRecord, MissingFeature } from './model';
 
-/** An analysis is complete only with all its scores. 0 is one. */
+/** An analysis is complete only with all its scores. 0 is one, and so is a number that the server sends as text. */
 export const isRated = (analysis: JobFitnessAnalysis) =>
   [
     analysis.matching_score,
@@ -9,7 +9,7 @@ export const isRated = (analysis: JobFitnessAnalysis) =>
     analysis.position_match_score,
     analysis.exp_match_score,
     analysis.direction_match_score,
-  ].every(score => typeof score === 'number');
+  ].every(score => (score ?? null) !== null);
 
 /** The list with how well the user fits its jobs; a job that stands in it twice is rated once. */
 export function withScores(jobs: JobRecord[], analyses: readonly JobFitnessAnalysis[] = []): JobRecord[] {

@@ -6,6 +6,7 @@ import { utilities } from '#/services/utilities';
 import { AppText } from '#/UIComponents/AppText';
 import { Touchable } from '#/UIComponents/Touchable';
 import type { JobRecord } from '../../model';
+import { pointOf } from './places';
 import { Distance, TileLogo } from './tileParts';
 
 export const openJobOfMap = ({ id }: JobRecord) => Actions.JobDetail({ jobId: id, taSource: 'FocusJobsInMapScreen' });
@@ -36,13 +37,13 @@ export function MapJobTile({ job, width }: { job: JobRecord; width: number }) {
   );
 }
 
-function DirectionsLink({ job: { coordinates, distanceRange } }: { job: JobRecord }) {
-  const { latitude, longitude } = coordinates ?? {};
-  if (!Number.isFinite(latitude) || !Number.isFinite(longitude)) return null;
-  const page = `${configs.mapsHost}/maps/dir/?api=1&destination=${latitude},${longitude}`;
+function DirectionsLink({ job }: { job: JobRecord }) {
+  const point = pointOf(job);
+  if (!point) return null;
+  const page = `${configs.mapsHost}/maps/dir/?api=1&destination=${point.latitude},${point.longitude}`;
   return (
     <Touchable role="link" aria-label="Chỉ đường" onPress={() => utilities.openLink(page, 'Không mở được bản đồ')}>
-      <Distance range={distanceRange} />
+      <Distance range={job.distanceRange} />
     </Touchable>
   );
 }

@@ -7,9 +7,9 @@ import type { JobRecord } from '../../model';
 /** What one marker stands for: one job, or all jobs that lie too near to each other at this zoom. */
 export type Place = MapPoint & { key: string; ids: number[] };
 
-/** Where a job is; 0 counts as unknown. */
-export function pointOf({ coordinates }: JobRecord): MapPoint | undefined {
-  const { latitude, longitude } = coordinates ?? {};
+/** Where a job is; 0 counts as unknown. The server may send the numbers as texts, which would end the app on Android's map. */
+export function pointOf({ coordinates }: Pick<JobRecord, 'coordinates'>): MapPoint | undefined {
+  const [latitude, longitude] = [Number(coordinates?.latitude), Number(coordinates?.longitude)];
   return latitude && longitude ? { latitude, longitude } : undefined;
 }
 
