@@ -247,7 +247,7 @@ export function misplaced(): string[] {
   });
 }
 
-/** What is to let touches through and keeps them: Android heeds `pointerEvents` on plain views alone. */
+/** What is to let touches through and keeps them, such as a text: Android heeds `pointerEvents` on plain views alone. */
 export function blocking(): string[] {
   const views = isIOS ? [] : Array.from(walk(), ([view]) => view);
   return views.flatMap(({ name, props }) => (props.pointerEvents === 'none' && !/^(RCTView|RNS|RNGesture)/.test(name) ? [name] : []));

@@ -90,12 +90,8 @@ export function Wheel({ items, index, onChange, label }: WheelProps) {
         nestedScrollEnabled
         contentContainerStyle={styles.content}
       />
-      <View style={[styles.shade, { top: 0 }]}>
-        <LinearGradient colors={['#FFFFFFF2', '#FFFFFF33']} style={StyleSheet.absoluteFill} />
-      </View>
-      <View style={[styles.shade, { bottom: 0 }]}>
-        <LinearGradient colors={['#FFFFFF33', '#FFFFFFF2']} style={StyleSheet.absoluteFill} />
-      </View>
+      <LinearGradient colors={['#FFFFFFF2', '#FFFFFF33']} style={[styles.shade, { top: 0 }]} />
+      <LinearGradient colors={['#FFFFFF33', '#FFFFFFF2']} style={[styles.shade, { bottom: 0 }]} />
     </View>
   );
 }
@@ -109,6 +105,5 @@ const styles = StyleSheet.create({
   item: { height: rowHeight, justifyContent: 'center', paddingHorizontal: 4 },
   text: { textAlign: 'center', fontSize: 18, fontWeight: '400', color: ColorEnum.neutral50 },
   chosen: { fontWeight: '600', color: ColorEnum.gray900 },
-  // On a gradient itself Android would not heed it, and the items below could not be pressed.
   shade: { pointerEvents: 'none', position: 'absolute', left: 0, right: 0, height: around },
 });

@@ -26,11 +26,7 @@ export function LongHtml({ content, highest, closable }: LongHtmlProps) {
         <View onLayout={({ nativeEvent }) => nativeEvent.layout.height > highest && setOverflowing(true)}>
           <JobHtmlContent content={content} />
         </View>
-        {isCut && (
-          <View style={styles.fade}>
-            <LinearGradient colors={['#FFFFFF00', ColorEnum.white]} style={StyleSheet.absoluteFill} />
-          </View>
-        )}
+        {isCut && <LinearGradient colors={['#FFFFFF00', ColorEnum.white]} style={styles.fade} pointerEvents="none" />}
       </View>
       {(isCut || (isOverflowing && closable)) && (
         <Touchable onPress={() => setExpanded(!isExpanded)} style={styles.more}>
@@ -43,7 +39,7 @@ export function LongHtml({ content, highest, closable }: LongHtmlProps) {
 }
 
 const styles = StyleSheet.create({
-  fade: { position: 'absolute', right: 0, bottom: 0, left: 0, height: 42, pointerEvents: 'none' },
+  fade: { position: 'absolute', right: 0, bottom: 0, left: 0, height: 42 },
   more: { flexDirection: 'row', alignItems: 'center', alignSelf: 'center', gap: 6, paddingVertical: 4 },
   moreText: { fontSize: 14, lineHeight: 20, fontWeight: '600', color: ColorEnum.main },
 });

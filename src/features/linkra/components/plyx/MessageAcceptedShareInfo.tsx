@@ -32,11 +32,7 @@ export function MessageAcceptedShareInfo({ message }: { message: ChatMessage }) 
             >
               {message.message_body.trimEnd()}
             </AppText>
-            {isFolded && (
-              <View style={styles.fade}>
-                <LinearGradient colors={['#E3FAED00', '#E3FAED']} style={StyleSheet.absoluteFill} />
-              </View>
-            )}
+            {isFolded && <LinearGradient colors={['#E3FAED00', '#E3FAED']} style={styles.fade} pointerEvents="none" />}
           </View>
           {isLong && (
             <Touchable onPress={() => setOpen(!isOpen)} style={styles.toggle}>
@@ -57,7 +53,7 @@ const styles = StyleSheet.create({
   box: { padding: 8, borderRadius: 8, backgroundColor: '#E3FAED' },
   folded: { maxHeight: limit, overflow: 'hidden' },
   text: { fontSize: 14, lineHeight: 20, fontWeight: '400' },
-  fade: { position: 'absolute', right: 0, bottom: 0, left: 0, height: 40, pointerEvents: 'none' },
+  fade: { position: 'absolute', right: 0, bottom: 0, left: 0, height: 40 },
   toggle: { alignSelf: 'center', paddingTop: 8 },
   toggleText: { fontSize: 13, lineHeight: 18, fontWeight: '600', color: ColorEnum.main },
   time: { fontSize: 12, lineHeight: 16, fontWeight: '400', color: ColorEnum.gray500 },
