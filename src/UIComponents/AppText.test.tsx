@@ -36,6 +36,17 @@ test.each(['android', 'ios'] as const)('%s has room for the upper accents of a t
   expect(styleOf({ fontSize: 20 }).paddingTop !== undefined).toBe(system === 'ios');
 });
 
+test("an iPhone rounds a text's box up, so that its last line is drawn, and moves nothing below it", () => {
+  jest.replaceProperty(Platform, 'OS', 'ios');
+  const below = (style: TextStyle) => {
+    const { paddingBottom, marginBottom } = styleOf(style);
+    return [Number(paddingBottom), Number(paddingBottom) + Number(marginBottom)];
+  };
+  expect(below({ lineHeight: 20 })).toEqual([expect.closeTo(0.02), 0]);
+  expect(below({ lineHeight: 20, padding: 8, marginVertical: 4 })).toEqual([expect.closeTo(8.02), 12]);
+  expect(styleOf({ lineHeight: 20, height: 20 }).paddingBottom).toBeUndefined();
+});
+
 test('lines grow no further than the letters in them, which Android leaves to the app', () => {
   jest.spyOn(PixelRatio, 'getFontScale').mockReturnValue(2);
   const lineHeight = (maxFontSizeMultiplier?: number) => {

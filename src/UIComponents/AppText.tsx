@@ -43,28 +43,39 @@ export function fitted(entries: Entries, most?: number | null): Entries {
   if (Platform.OS === 'web') return entries;
   const systemScale = PixelRatio.getFontScale();
   const scale = Math.min(systemScale, most || Infinity);
-  const roomy = withRoomAbove(entries, scale);
-  if (Platform.OS === 'ios' || scale === systemScale) return roomy;
+  const style = StyleSheet.flatten(entries);
+  const above = roomAbove(style, scale);
+  const roomy = above ? [...entries, above] : entries;
+  if (Platform.OS === 'ios') return [...roomy, roomBelow(style)];
   // Android bounds only the letters: their lines would grow on, and leave the place that the bound keeps them in.
-  const { lineHeight } = StyleSheet.flatten(entries);
-  return lineHeight ? [...roomy, { lineHeight: (lineHeight * scale) / systemScale }] : roomy;
+  return style.lineHeight && scale !== systemScale ? [...roomy, { lineHeight: (style.lineHeight * scale) / systemScale }] : roomy;
 }
 
 /**
  * Phones cut off what stands above a text's first line: where lines are close, "KẾ TOÁN" would lose an accent. Such a text reaches
  * higher up, but stays in its place. Without a line height only Android leaves enough room.
  */
-function withRoomAbove(entries: Entries, scale: number): Entries {
-  const style = StyleSheet.flatten(entries);
+function roomAbove(style: TextStyle, scale: number): TextStyle | undefined {
   const { fontSize = 14, lineHeight = Platform.OS === 'ios' ? 1.21 * fontSize : undefined } = style;
   // Half of 1.48 times the size: what Inter's highest capital needs.
   const lack = lineHeight ? (0.74 * fontSize - lineHeight / 2) * scale : 0;
-  if (lack < 0.3 || (style.height ?? style.minHeight) !== undefined || style.backgroundColor) return entries;
+  if (lack < 0.3 || (style.height ?? style.minHeight) !== undefined || style.backgroundColor) return;
   const padding = style.paddingTop ?? style.paddingVertical ?? style.padding ?? 0;
   const margin = style.marginTop ?? style.marginVertical ?? style.margin ?? 0;
-  if (typeof padding !== 'number' || typeof margin !== 'number') return entries;
+  if (typeof padding !== 'number' || typeof margin !== 'number') return;
   const room = PixelRatio.roundToNearestPixel(lack);
-  return [...entries, { paddingTop: padding + room, marginTop: margin - room }];
+  return { paddingTop: padding + room, marginTop: margin - room };
+}
+
+/**
+ * iPhones leave out a text's last line where its box is lower by the least fraction, as comes from rounding far down a long page. With
+ * this the box is rounded up, and all else stays in its place.
+ */
+export function roomBelow(style: TextStyle = {}): TextStyle | undefined {
+  const padding = style.paddingBottom ?? style.paddingVertical ?? style.padding ?? 0;
+  const margin = style.marginBottom ?? style.marginVertical ?? style.margin ?? 0;
+  if (style.height !== undefined || typeof padding !== 'number' || typeof margin !== 'number') return;
+  return { paddingBottom: padding + 0.02, marginBottom: margin - 0.02 };
 }
 
 const base: TextStyle = { fontFamily: 'Inter-Regular', fontWeight: '500', color: ColorEnum.gray700 };

@@ -13,7 +13,7 @@ import { allowsPlainHttp } from '#/platform/settings';
 import { ColorEnum } from '#/services/colors';
 import { screenWidth } from '#/services/configs';
 import { isWebAddress, openLink } from '#/services/utilities/links';
-import { fontFamilies } from './AppText';
+import { fontFamilies, roomBelow } from './AppText';
 
 /** Formatted text from servers and employers, drawn with native texts. Nothing in it can run, and its links open outside the app. */
 export function HtmlContent({ html, width = screenWidth - 32, textStyle, tagsStyles, ignoredStyles = [] }: HtmlContentProps) {
@@ -29,6 +29,7 @@ export function HtmlContent({ html, width = screenWidth - 32, textStyle, tagsSty
       domVisitors={visitors}
       renderers={renderers}
       renderersProps={linkProps}
+      defaultTextProps={textProps}
       systemFonts={fontFamilies}
       enableExperimentalMarginCollapsing
     />
@@ -86,6 +87,7 @@ function withOwnLines(style: string) {
 }
 const inPoints: Record<string, number> = { px: 1, pt: 4 / 3, em: 14, rem: 14, '%': 0.14 };
 const visitors = { onElement: clean };
+const textProps = Platform.OS === 'ios' ? { style: roomBelow() } : undefined;
 const linkProps = { a: { onPress: (_: unknown, address: string) => void openLink(address) } };
 
 /** A picture as wide as it is by nature, at most as wide as the text. One that cannot be loaded takes no room. */
