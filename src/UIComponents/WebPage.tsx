@@ -61,6 +61,8 @@ export function WebPage({
       allowsInlineMediaPlayback
       allowsFullscreenVideo
       mediaPlaybackRequiresUserAction={false}
+      downloadingMessage="Đang tải xuống…"
+      lackPermissionToDownloadMessage="Vui lòng cấp quyền truy cập bộ nhớ để tải file"
       sharedCookiesEnabled
       setSupportMultipleWindows={false}
       startInLoadingState={!!loading}
