@@ -113,7 +113,7 @@ export function ProfileCard({ profile, offset }: { profile: AccountProfile; offs
         <Passing offset={offset}>
           <AppText style={styles.code}>Mã ứng viên: {profile.user_id}</AppText>
         </Passing>
-        {profile.is_email_verified !== true && (
+        {!profile.is_email_verified && (
           <Passing offset={offset} style={shrinking}>
             <Pill title="Xác thực tài khoản" onPress={Actions.VerifyEmail} />
           </Passing>

@@ -63,7 +63,7 @@ function Card({ employer, isOnline, responseRate, showAction = false }: CardProp
         />
         <View style={styles.names}>
           <AppText style={styles.name}>
-            {fullname} {employer.is_pro && <Image source={images.linkra.proBadge} style={styles.pro} alt="Pro" />}
+            {fullname} {Boolean(employer.is_pro) && <Image source={images.linkra.proBadge} style={styles.pro} alt="Pro" />}
           </AppText>
           {Boolean(position) && <AppText style={styles.text}>{position}</AppText>}
           {Boolean(company?.name) && <AppText style={styles.text}>{company?.name}</AppText>}
