@@ -68,12 +68,14 @@ type BoxProps = { lifted: AnimatedStyle<ViewStyle>; label: string; onPress: () =
 
 /** White with a shadow on the green, flat and grey on the plain bar. */
 const Box = ({ lifted, label, onPress, style, children }: BoxProps) => (
-  <Touchable aria-label={label} hitSlop={4} onPress={onPress} style={[styles.box, style]}>
+  <Touchable aria-label={label} hitSlop={4} pressRetentionOffset={staying} onPress={onPress} style={[styles.box, style]}>
     <Animated.View style={[StyleSheet.absoluteFill, styles.lifted, lifted]} />
     <View style={styles.content}>{children}</View>
   </Touchable>
 );
 
+/** React Native believes that the search has scrolled away. A finger that moves the least bit would have left it, and open nothing. */
+const staying = { bottom: Infinity };
 const boxHeight = 46;
 const barHeight = 6 + boxHeight + 10;
 /** How far the green reaches above the page, for those who pull it down. */
