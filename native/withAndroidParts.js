@@ -68,6 +68,14 @@ ${start}
     expo.modules.notifications.service.delegates.ExpoNotificationLifecycleListener().onNewIntent(intent)
     super.onNewIntent(intent)
   }
+
+  // Android's own scrolling view can lose count when two fingers are on it and one lifts, and would end the app.
+  override fun dispatchTouchEvent(ev: android.view.MotionEvent): Boolean =
+    try {
+      super.dispatchTouchEvent(ev)
+    } catch (e: IllegalArgumentException) {
+      false
+    }
 `;
 
 const back = '  override fun invokeDefaultOnBackPressed() {\n';
