@@ -108,6 +108,15 @@ ${appStart}    // When a field of a scrolling page is pressed, React Native look
         override fun fixFindShadowNodeByTagRaceCondition(): Boolean = true
       }
     )
+    // Android leaves it to the app to be silent once its headset has gone; the library that plays podcasts does not see to it.
+    registerReceiver(
+      object : android.content.BroadcastReceiver() {
+        override fun onReceive(context: android.content.Context, intent: android.content.Intent) {
+          reactHost.currentReactContext?.emitDeviceEvent("headsetGone")
+        }
+      },
+      android.content.IntentFilter(android.media.AudioManager.ACTION_AUDIO_BECOMING_NOISY)
+    )
 `;
 const withOwnStart = config =>
   withMainApplication(config, result => {

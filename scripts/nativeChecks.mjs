@@ -38,6 +38,9 @@ const window = read(`android/app/src/main/java/${activity}`);
 check(window.includes('val isBack'), 'Android opens an old link again when it brings the app back.');
 check(window.includes('if (moveTaskToBack(false)) return'), 'Android loses the next link once back has closed what a link had opened.');
 
+const start = read(`android/app/src/main/java/${activity.replace('MainActivity', 'MainApplication')}`);
+check(start.includes('headsetGone'), 'Android plays a podcast on aloud when the headset is pulled out.');
+
 check(
   /forceDarkAllowed"[^>]*>false</.test(read('android/app/src/main/res/values/styles.xml')),
   'Some Android phones turn the colours over at night.',

@@ -1,3 +1,4 @@
+import { DeviceEventEmitter } from 'react-native';
 import { audio } from './audio';
 
 type Listener = (event: string, status: object) => void;
@@ -79,5 +80,14 @@ it.each(['iPhone', 'Android'])('is paused also when the network gave no sound at
   mockPhone.last.report();
   expect(tell.mock.lastCall[0].state).toBe('buffering');
   audio.pause();
+  expect(tell.mock.lastCall[0].state).toBe('paused');
+});
+
+it('falls silent when the headset is pulled out of an Android phone', async () => {
+  mockPhone.isAndroid = true;
+  await start();
+  mockPhone.last.report();
+  DeviceEventEmitter.emit('headsetGone');
+  expect(mockPhone.last.playing).toBe(false);
   expect(tell.mock.lastCall[0].state).toBe('paused');
 });

@@ -1,4 +1,5 @@
 import { type AudioPlayer, createAudioPlayer, setAudioModeAsync } from 'expo-audio';
+import { DeviceEventEmitter } from 'react-native';
 import { device } from './device';
 
 export type AudioTrack = { url: string; title: string; artwork?: string };
@@ -88,3 +89,6 @@ export const audio = {
     old?.release();
   },
 };
+
+// Or the podcast would go on aloud, on a bus for example. iPhones pause it by themselves; on Android the app's own start tells.
+DeviceEventEmitter.addListener('headsetGone', audio.pause);
