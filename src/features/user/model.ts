@@ -63,17 +63,17 @@ export type FindingJobCount = {
   total_job_notification_settings: number;
 };
 
-/** The user's most recent application. */
+/** The user's most recent application. One with an online CV was sent without the contact. */
 export type LatestApply = {
   id: number;
   cv_title: string;
   cv_url?: string;
   /** ISO 8601 */
   created_at: string;
-  fullname: string;
-  email: string;
-  phone: string;
-  letter?: string;
+  fullname?: string | null;
+  email?: string | null;
+  phone?: string | null;
+  letter?: string | null;
 };
 
 /** Switching job seeking on offers the named CVs to employers. */

@@ -1,3 +1,4 @@
+import { TypeCVApplyJob } from '#/features/jobs/cvSources';
 import { jobActions } from '#/features/jobs/state/jobState';
 import { startApp } from '../../../app/testStore';
 
@@ -201,4 +202,21 @@ describe('the job screen', () => {
     expect(mockRoute.pops).toBe(2);
     expect(screen().isLoading).toBe(true);
   });
+});
+
+test('a CV file can follow an application that was sent without the contact', async () => {
+  const form = await open(seeker, () => {
+    const { useApplyForm }: typeof import('./useApplyForm') = require('./useApplyForm');
+    return useApplyForm(() => {});
+  });
+  const apply = { id: 301, cv_title: 'CV', created_at: '2026-01-01T08:00:00Z', fullname: null, email: null, phone: null, letter: null };
+  await app.until(() => Boolean(form().form.email));
+  await app.rules([{ path: '/user/latest-apply', body: { status: 'success', apply } }]);
+  form().retry();
+  await app.until(() => !form().form.email);
+  form().setType(TypeCVApplyJob.LOCAL_DEVICE);
+  await app.until(() => form().form.type === TypeCVApplyJob.LOCAL_DEVICE);
+  form().submit();
+  await app.until(() => Boolean(form().errors.email));
+  expect(form().errors).toMatchObject({ fullname: /./, email: 'Email không được để trống' });
 });

@@ -149,5 +149,6 @@ async function loadApplySources(isLate: () => boolean): Promise<{ chosen: ApplyJ
   const hasFailed = Boolean(found.refusal) || !latest.ok;
   if (!dataLatestApply) return { hasFailed, chosen: { selectedCV, type: isComplete ? FROM_LIBRARY : LOCAL_DEVICE } };
   const { fullname, email, phone, letter } = dataLatestApply;
-  return { hasFailed, chosen: { selectedCV, type: LATEST_APPLY, fullname, email, phone, letter } };
+  const written = { fullname: fullname ?? '', email: email ?? '', phone: phone ?? '', letter: letter ?? '' };
+  return { hasFailed, chosen: { selectedCV, type: LATEST_APPLY, ...written } };
 }

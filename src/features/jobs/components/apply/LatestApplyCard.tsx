@@ -28,7 +28,7 @@ export function LatestApplyCard() {
   );
 }
 
-const Row = ({ label, value }: { label: string; value?: string }) =>
+const Row = ({ label, value }: { label: string; value?: string | null }) =>
   value ? (
     <View style={styles.row}>
       <AppText style={styles.text}>{label}</AppText>
