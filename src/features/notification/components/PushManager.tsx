@@ -5,7 +5,9 @@ import { type PushMessage, push } from '#/platform/push';
 import { configs } from '#/services/configs';
 import { dataServices } from '#/services/dataServices';
 import { getAccessToken } from '#/services/http/accessToken';
+import { getStateNavigation } from '#/services/navigation';
 import { handleNotification } from '#/services/navigation/handleNotification';
+import { whenInFront } from '#/services/navigation/leaving';
 import { useAppDispatch, useAppSelector } from '#/services/store/hooks';
 import { notificationActions } from '../state/notificationState';
 
@@ -59,19 +61,26 @@ function subscribe(topics: string[] = []) {
   for (const topic of topics) push.subscribe(topic).catch(ignore);
 }
 
-/** Android shows no message that arrives while the app is in front. */
+/** Android shows no message that arrives while the app is in front. What arrives behind is told to the phone alone. */
 function useMessages() {
   const dispatch = useAppDispatch();
   useEffect(() => {
+    let isDue = false;
+    // The badge can wait while a form lies over it, which an expired session would take away.
     const count = () => {
-      if (getAccessToken()) dispatch(notificationActions.countNotification());
+      const tabs = getStateNavigation()?.routes.find(({ name }) => name === 'bottomTabs');
+      if (!tabs || isDue) return;
+      isDue = true;
+      whenInFront(tabs.key, () => {
+        isDue = false;
+        if (getAccessToken()) dispatch(notificationActions.countNotification());
+      });
     };
     const stop = push.onMessage(message => {
       show(message).catch(ignore);
       const { need_to_recount_notification: recount = 'yes' } = message.data ?? {};
       if (recount === 'yes') count();
     });
-    // What arrived behind was told to the phone alone.
     const watching = AppState.addEventListener('change', next => {
       if (next === 'active') count();
     });
