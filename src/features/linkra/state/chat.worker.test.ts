@@ -214,6 +214,20 @@ describe('the lists', () => {
   });
 });
 
+test('who comes back to the app without network finds the chats as they were', async () => {
+  app.dispatch(chatActions.getConversations({ isRefreshing: false, keyword: '' }));
+  await open(5001);
+  const held = () => [chat().conversations.length, chat().messages.length];
+  const before = held();
+  expect(Math.min(...before)).toBeGreaterThan(0);
+  await app.rules([{ path: '/conversations*', status: 0 }]);
+  app.dispatch(chatActions.getConversations({ isRefreshing: true, keyword: '' }));
+  app.dispatch(chatActions.checkCanCreateNewConversation({ employer_id: 5001, isRefreshing: true }));
+  await app.settle();
+  expect([held(), app.names().length, new Set(app.messages)]).toEqual([before, 2, new Set([noReply])]);
+  expect(chat()).toMatchObject({ isRefreshingListConversation: false, hasFailedListConversation: false });
+});
+
 const again = 'Vui lòng thử lại';
 const sent = { message: 'A', user_id: 3, conversationID: 'c6', id: 1 };
 /** What the user reads after a refusal without words and after a lost connection, and whether the chat closes. */
@@ -234,14 +248,14 @@ const failures: Record<string, Failure> = {
   'the rules': ['agree-term', chatActions.agreeTerm(), [false, again], [true, again], 'ListConversation'],
   'the list': [
     'conversations',
-    chatActions.getConversations({ isRefreshing: true, keyword: '' }),
+    chatActions.getConversations({ isRefreshing: false, keyword: '' }),
     [false, 'Đã có lỗi xảy ra'],
     [true, `${again}.`],
     'ListConversation',
   ],
   'the pending list': [
     'conversations',
-    chatActions.getRequestingConversations({ isRefreshing: true, keyword: '' }),
+    chatActions.getRequestingConversations({ isRefreshing: false, keyword: '' }),
     [false, 'Đã có lỗi xảy ra'],
     [false, `${again}.`],
     'ListConversation',

@@ -17,7 +17,7 @@ import type {
   SeenMark,
 } from '../model';
 
-type ChatState = {
+export type ChatState = {
   /** Who the user is to the chat host; empty until it has answered. */
   user_id: Id;
   agree_term: boolean;

@@ -8,13 +8,13 @@ import { currentScreen, navigationRef, pop, ScreenName } from '#/services/naviga
 import { ask } from '#/services/store/ask';
 import { sayWhy } from '#/services/store/change';
 import { select } from '#/services/store/effects';
-import { isSignedIn } from '#/services/store/hooks';
+import { isPlyxMode, isSignedIn } from '#/services/store/hooks';
 import { watch, watchAll } from '#/services/store/runner';
 import { utilities } from '#/services/utilities';
 import { type ConversationListItem, ConversationType, type EmployerProfileInfo, type MessagePage } from '../model';
 import { onItsWay } from '../sending';
 import { trackChat } from '../tracking';
-import { chatActions } from './chatState';
+import { type ChatState, chatActions } from './chatState';
 
 const { chat, company } = dataServices;
 const latest = { kind: 'latest' } as const;
@@ -105,6 +105,7 @@ type ListActions = {
   loadMore: ActionCreatorWithPayload<{ index: number }>;
   append: ActionCreatorWithPayload<Page>;
   failMore: ActionCreatorWithoutPayload;
+  held: (state: ChatState) => Page;
 };
 const lists: Record<ConversationType, ListActions> = {
   [ConversationType.ACTIVE]: {
@@ -114,6 +115,7 @@ const lists: Record<ConversationType, ListActions> = {
     loadMore: chatActions.loadMoreConversations,
     append: chatActions.loadMoreConversationsSuccess,
     failMore: chatActions.loadMoreConversationsFail,
+    held: ({ conversations, canLoadMoreListConversation: canLoadMore }) => ({ conversations, canLoadMore }),
   },
   [ConversationType.PENDING]: {
     load: chatActions.getRequestingConversations,
@@ -122,19 +124,23 @@ const lists: Record<ConversationType, ListActions> = {
     loadMore: chatActions.loadMoreRequestingConversations,
     append: chatActions.loadMoreRequestingConversationsSuccess,
     failMore: chatActions.loadMoreRequestingConversationsFail,
+    held: ({ requestingConversations: conversations, canLoadMoreRequestingConversations: canLoadMore }) => ({ conversations, canLoadMore }),
   },
 };
 
 function watchList(type: ConversationType) {
-  const { load, show, fail, loadMore, append, failMore } = lists[type];
+  const { load, show, fail, loadMore, append, failMore, held } = lists[type];
 
   const watchFirstPage = watch(
     load,
-    function* ({ payload: { keyword } }) {
+    function* ({ payload: { keyword, isRefreshing } }) {
       const goBack = wayBack(ScreenName.ListConversation);
       const reply = yield* ask(chat.getConversations, keyword, 0, type);
       const conversations = reply.ok && listOf(reply.body?.conversations);
       if (conversations) return yield* put(show({ conversations, canLoadMore: isFull(conversations) }));
+      // Who comes back to the app without network finds it as it was left.
+      const kept = yield* select(state => held(state.chatState));
+      if (isRefreshing && !reply.status && kept.conversations.length) return yield* put(show(kept));
       yield* put(fail());
       if (isBroken(reply)) {
         if (type === ConversationType.ACTIVE) goBack();
@@ -165,11 +171,13 @@ function watchList(type: ConversationType) {
 /** Only the employer asked for last is opened: an answer for another one would lend its conversation the wrong name. */
 const watchCheckCanCreateNewConversation = watch(
   chatActions.checkCanCreateNewConversation,
-  function* ({ payload: { employer_id } }) {
+  function* ({ payload: { employer_id, isRefreshing } }) {
+    const isHeld = yield* select(state => (isRefreshing || isPlyxMode(state)) && Boolean(state.chatState.conversation));
     const goBack = wayBack();
     const reply = yield* ask(chat.checkCanCreateNewConversation, employer_id);
     if (!reply.ok || !reply.body) {
       yield* put(chatActions.checkCanCreateNewConversationFail());
+      if (isHeld && !reply.status) return;
       goBack();
       return complain(reply);
     }
