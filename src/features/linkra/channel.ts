@@ -26,12 +26,18 @@ export function connectSocket(screen: ChatScreen, getKeyword = () => '') {
 
 function openSocket(screen: ChatScreen, getKeyword: () => string) {
   const socket = createSocket(configs.constant.HOST_NAME_CHAT);
+  let isLate = false;
+  // The first connection may fail as well: the user comes back to the app before the network does.
+  for (const loss of ['disconnect', 'connect_error'])
+    socket.on(loss, () => {
+      isLate = true;
+    });
   socket.on('connect', () => {
     const sso_token = getAccessToken();
-    const wasConnected = tokens.has(socket);
     tokens.set(socket, sso_token);
     socket.emit('authenticate', { sso_token, ac: 'U' });
-    if (wasConnected && sso_token) catchUp(screen, getKeyword());
+    if (isLate && sso_token) catchUp(screen, getKeyword());
+    isLate = false;
   });
   socket.on('MARK_AS_SEEN', (data: SeenMark) => dispatch(chatActions.updateSeenMessage({ data })));
   socket.on('ONLINE_STATUS', (data: OnlineStatus) => dispatch(chatActions.updateConversations({ data })));

@@ -5,11 +5,15 @@ import { chatActions } from '../state/chatState';
 
 /** Everything that the app says on its sockets. */
 const mockSaid: [event: string, data: { sso_token?: string; message?: { message_body: string } }][] = [];
+/** The next socket connects at the second attempt. */
+let mockIsOffline = false;
 jest.mock('#/platform/socket', () => {
   const actual = jest.requireActual('#/platform/socket');
   const createSocket = (address: string) => {
     const socket = actual.createSocket(address);
     socket.onAnyOutgoing((...said: (typeof mockSaid)[number]) => mockSaid.push(said));
+    if (mockIsOffline) queueMicrotask(() => socket.emitReserved('connect_error', new Error('offline')));
+    mockIsOffline = false;
     return socket;
   };
   return { ...actual, createSocket };
@@ -107,6 +111,18 @@ test('one channel for all screens tells of messages once, also after the connect
   expect(new Set(tokens())).toEqual(new Set([token()]));
   const echoed = mockSaid.filter(([event]) => event === 'NOTIFY_WHEN_AWAY').map(([, { message }]) => message?.message_body);
   expect(echoed).toEqual(['Chào bạn']);
+});
+
+test('what could not be loaded without network comes with it', async () => {
+  const isLoaded = async () => (await app.asked()).includes('GET /chat/api/user/conversations');
+  await mount('list');
+  expect(await isLoaded()).toBe(false);
+  require('#/platform/socket').closeSocket();
+  mockIsOffline = true;
+  await mount('list');
+  await app.until(() => tokens().length === 2);
+  await app.settle();
+  expect(await isLoaded()).toBe(true);
 });
 
 test('what the employer does shows at once, in the conversation and in the lists', async () => {
