@@ -12,7 +12,7 @@ test('what employers write is shown, what would act is not', () => {
         <iframe src="https://a.vn">bad</iframe><div>Sau cùng</div><SCRIPT>bad()</SCRIPT><img src="javascript:bad()">`}
     />,
   );
-  expect(screen.getByText('cao')).toBeTruthy();
+  expect(screen.getByText('cao')).toHaveStyle({ fontWeight: 'bold' });
   expect(screen.getByText('Sau cùng')).toBeTruthy();
   expect(JSON.stringify(screen.toJSON())).not.toMatch(/bad|alert/);
 });

@@ -7,6 +7,7 @@ import {
   type MixedStyleDeclaration,
   type MixedStyleRecord,
   RenderHTML,
+  TRenderEngineProvider,
   useContentWidth,
 } from 'react-native-render-html';
 import { allowsPlainHttp } from '#/platform/settings';
@@ -20,6 +21,8 @@ export function HtmlContent({ html, width = screenWidth - 32, textStyle, tagsSty
   if (!html) return null;
   return (
     <RenderHTML
+      // Without them nothing is bold, slanted or a table, and no pasted style counts. On phones React no longer adds them by itself.
+      {...TRenderEngineProvider.defaultProps}
       source={{ html }}
       contentWidth={width}
       baseStyle={{ ...base, ...textStyle }}
