@@ -25,7 +25,8 @@ export function* findJobs(
   const { ok, status, data } = yield* ask(request);
   if (ok) {
     const found = data?.jobs ?? [];
-    yield* put(show(found, data));
+    // The server may send null for a search that has found nothing.
+    yield* put(show(found, data ?? undefined));
     if (yield* rateFound(found, rate)) return;
   }
   if (!isSilent)

@@ -102,6 +102,13 @@ describe('the search of the map', () => {
     expect(jobs().listJobsSearch).toHaveLength(5);
     expect(app.messages.at(-1)).toBe('Đã có lỗi xảy ra trong chương trình trong quá trình tìm việc');
   });
+
+  test('ends also when the server has nothing at all', async () => {
+    await app.rules([{ path: '/jobs/search-v2', body: { status: 'success', data: null } }]);
+    const found = app.next(jobActions.searchJobsSucceeded);
+    app.dispatch(jobActions.searchJobs(hanoi));
+    expect((await found).payload).toMatchObject({ jobs: [], total: 0 });
+  });
 });
 
 test('new jobs are counted for the last keywords asked for, whatever these are', async () => {
