@@ -65,7 +65,7 @@ export type SuggestedEmployer = {
 export type SuggestedEmployers = { employers?: SuggestedEmployer[] /** The server's own page counter */; requestPage?: number };
 
 /** How often employers' searches showed the profile, by day ("yyyy-MM-dd"), and the change in percent. */
-export type ImpressionPerformance = { statistic?: { date_time: string; view_number: number }[]; impression_delta?: number };
+export type ImpressionPerformance = { statistic?: { date_time: string; view_number?: number | null }[]; impression_delta?: number };
 
 type Bit = 0 | 1;
 type Wishes = {

@@ -8,9 +8,11 @@ const top = 8;
 const bottom = 24;
 const steps = 5;
 
-/** Where each day stands in a drawing of that size, and the lines behind them: from 0 upwards, in whole numbers. */
+/** Where each day stands in a drawing of that size, and the lines behind them: from 0 upwards, in whole numbers. A day without a number counts 0. */
 export function placePoints(statistic: ImpressionPerformance['statistic'] | null, { width, height, right }: Frame) {
-  const days = statistic?.length ? statistic.map(({ date_time, view_number }) => ({ label: dayOf(date_time), value: view_number })) : none;
+  const days = statistic?.length
+    ? statistic.map(({ date_time, view_number }) => ({ label: dayOf(date_time), value: Number(view_number ?? 0) }))
+    : none;
   const step = Math.max(Math.ceil(Math.max(...days.map(({ value }) => value)) / steps), 1);
   const yOf = (value: number) => height - bottom - (value / (step * steps)) * (height - bottom - top);
   const pitch = (width - left - right) / Math.max(days.length - 1, 1);
