@@ -25,7 +25,7 @@ export async function chooseDocument(): Promise<PickedFile | undefined> {
   if (!asset) return undefined;
   const { uri, name, mimeType } = asset;
   // Some apps that keep files for others do not tell Android how large one is, and a CV without a size counts as empty.
-  const size = asset.size || (await new File(uri).bytes()).length;
+  const size = asset.size ?? (await new File(uri).bytes()).length;
   // iPhones write the accents of a file's name as characters of their own, which nobody else expects.
   return { uri, name: name.normalize(), type: typeOf(name) ?? mimeType ?? 'application/octet-stream', size };
 }
