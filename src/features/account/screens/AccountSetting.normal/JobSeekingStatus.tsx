@@ -99,7 +99,7 @@ function ChosenCount({ onChange }: { onChange: () => void }) {
   return (
     <AppText style={[styles.text, styles.indented]}>
       {count} CV đang được chọn.{' '}
-      <AppText role="button" onPress={onChange} style={styles.link}>
+      <AppText role="link" onPress={onChange} style={styles.link}>
         Thay đổi
       </AppText>
     </AppText>
