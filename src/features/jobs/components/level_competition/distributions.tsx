@@ -38,11 +38,11 @@ const qualifications = new Map([
   ['pct_unknown', 'Chưa xác định'],
 ]);
 
-/** The buckets in the server's order; enough to compare unless nothing is known of anybody. */
+/** The buckets in the server's order, whose numbers may come as texts; enough to compare unless nothing is known of anybody. */
 function read(record: LevelCompetition | undefined, distribution: Record<string, number> | undefined, userBucket?: string) {
   return {
-    buckets: Object.entries(distribution ?? {}),
-    isEnough: Boolean(record && !record.error && distribution && distribution.pct_unknown !== 100),
+    buckets: Object.entries(distribution ?? {}).map(([key, value]) => [key, Number(value)] as const),
+    isEnough: Boolean(record && !record.error && distribution && Number(distribution.pct_unknown) !== 100),
     own: userBucket && userBucket !== 'unknown' ? `pct_${userBucket}` : undefined,
   };
 }
