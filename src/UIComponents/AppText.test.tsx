@@ -62,3 +62,16 @@ test('lines grow no further than the letters in them, which Android leaves to th
   system.replaceValue('ios');
   expect(lineHeight(1.25)).toBe(24);
 });
+
+test('lines grow as much as the letters in them also from Android 14 on, which enlarges large sizes less', () => {
+  jest.replaceProperty(Platform, 'OS', 'android');
+  jest.spyOn(Platform, 'Version', 'get').mockReturnValue(34);
+  const scale = jest.spyOn(PixelRatio, 'getFontScale').mockReturnValue(1.5);
+  const asked = (fontSize: number, lineHeight: number) => Number(styleOf({ fontSize, lineHeight }).lineHeight);
+  // There letters of 12, 14 and 20 come out as 18, 22 and 26, and what is asked for as 18 and more than 30 as 24 and the same.
+  expect(asked(12, 16)).toBeCloseTo(18);
+  expect(asked(14, 20)).toBeCloseTo((22 * 20) / 14);
+  expect(asked(20, 28)).toBeCloseTo((26 * 28) / 20);
+  scale.mockReturnValue(1);
+  expect(asked(14, 20)).toBe(20);
+});

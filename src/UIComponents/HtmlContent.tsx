@@ -15,6 +15,7 @@ import { ColorEnum } from '#/services/colors';
 import { screenWidth } from '#/services/configs';
 import { isWebAddress, openLink } from '#/services/utilities/links';
 import { fontFamilies, roomBelow } from './AppText';
+import { lineOf } from './letterSizes';
 
 /** Formatted text from servers and employers, drawn with native texts. Nothing in it can run, and its links open outside the app. */
 export function HtmlContent({ html, width = screenWidth - 32, textStyle, tagsStyles, ignoredStyles = [] }: HtmlContentProps) {
@@ -25,8 +26,8 @@ export function HtmlContent({ html, width = screenWidth - 32, textStyle, tagsSty
       {...TRenderEngineProvider.defaultProps}
       source={{ html }}
       contentWidth={width}
-      baseStyle={{ ...base, ...textStyle }}
-      tagsStyles={{ ...tags, ...tagsStyles }}
+      baseStyle={withLines({ ...base, ...textStyle })}
+      tagsStyles={Object.fromEntries(Object.entries({ ...tags, ...tagsStyles }).map(([tag, style]) => [tag, withLines(style)]))}
       ignoredStyles={[...ownStyles, ...ignoredStyles]}
       ignoredDomTags={forbiddenTags}
       domVisitors={visitors}
@@ -86,8 +87,10 @@ function withOwnLines(style: string) {
   const others = style.replace(/(^|;)\s*((line-height|font)\s*:[^;]*|[\w-]*(size|width)\s*:\s*auto)/gi, '');
   const [, amount, unit] = /font-size\s*:\s*([\d.]+)(px|pt|r?em|%)/i.exec(others) ?? [];
   const size = Number(amount) * inPoints[unit?.toLowerCase()];
-  return size > 16 ? `${others};line-height:${Math.round(size * 1.4)}px` : others;
+  return size > 16 ? `${others};line-height:${Math.round(lineOf(size, size * 1.4))}px` : others;
 }
+const withLines = (style: MixedStyleDeclaration = {}) =>
+  typeof style.lineHeight === 'number' ? { ...style, lineHeight: lineOf(Number(style.fontSize) || 14, style.lineHeight) } : style;
 const inPoints: Record<string, number> = { px: 1, pt: 4 / 3, em: 14, rem: 14, '%': 0.14 };
 const visitors = { onElement: clean };
 const textProps = Platform.OS === 'ios' ? { style: roomBelow() } : undefined;

@@ -11,5 +11,5 @@ export function setCustomText(props: TextProps) {
 /** The platform's text over these defaults, without the colour of `AppText`. */
 export function Text({ style, ...others }: TextProps) {
   const wanted = withFontFile([defaults.style, ...listed(style)]);
-  return <PlatformText {...defaults} {...others} style={fitted(wanted, others.maxFontSizeMultiplier)} />;
+  return <PlatformText {...defaults} {...others} style={fitted(wanted, others)} />;
 }

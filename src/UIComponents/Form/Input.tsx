@@ -1,6 +1,7 @@
 import { type Ref, use, useEffect, useImperativeHandle, useRef, useState } from 'react';
-import { Platform, StyleSheet, TextInput, type TextInputProps } from 'react-native';
+import { Platform, StyleSheet, TextInput, type TextInputProps, type TextStyle } from 'react-native';
 import { ColorEnum } from '#/services/colors';
+import { lineOf } from '../letterSizes';
 import { SurfaceContext } from '../usePress';
 import { FieldContext, hintOf } from './fieldContext';
 
@@ -9,6 +10,8 @@ export function Input({ ref, autoFocus, style, value, onChangeText, ...input }: 
   const field = use(FieldContext);
   const isInSheet = use(SurfaceContext) !== undefined;
   const [shown, keep] = useTyped(value, isInSheet);
+  const look = [styles.input, input.multiline && styles.multiline, style];
+  const { fontSize = 14, lineHeight } = StyleSheet.flatten<TextStyle>(look);
   const waits = Platform.OS === 'ios' && autoFocus === true && !isInSheet;
   return (
     <TextInput
@@ -33,7 +36,7 @@ export function Input({ ref, autoFocus, style, value, onChangeText, ...input }: 
         keep(text);
         onChangeText?.(text);
       }}
-      style={[styles.input, input.multiline && styles.multiline, style]}
+      style={lineHeight ? [...look, { lineHeight: lineOf(fontSize, lineHeight) }] : look}
     />
   );
 }
