@@ -25,15 +25,21 @@ export const location: LocationService = {
   request: async () => readStatus(await Location.requestForegroundPermissionsAsync()),
   async position(timeout) {
     if ((await location.request()) !== 'granted') throw new LocationError(1, 'Quyền truy cập vị trí bị từ chối');
+    // Google may first ask to improve the accuracy, and the phone's time begins with the answer. Who says no has the satellites left,
+    // which are searched for only where the accuracy has to be high.
+    const accuracy = await Location.enableNetworkProviderAsync().then(
+      () => Location.Accuracy.Balanced,
+      () => Location.Accuracy.High,
+    );
     let timer: ReturnType<typeof setTimeout> | undefined;
     const late = new Promise<never>((_, reject) => {
       timer = setTimeout(() => reject(new LocationError(3, 'Hết thời gian chờ')), timeout);
     });
     try {
-      const { coords } = await Promise.race([Location.getCurrentPositionAsync({ accuracy: Location.Accuracy.Balanced }), late]);
+      const { coords } = await Promise.race([Location.getCurrentPositionAsync({ accuracy, mayShowUserSettingsDialog: false }), late]);
       return { latitude: coords.latitude, longitude: coords.longitude };
     } catch (error) {
-      throw error instanceof LocationError ? error : new LocationError(2, error instanceof Error ? error.message : '');
+      throw error instanceof LocationError ? error : new LocationError(2, 'Điện thoại không xác định được vị trí');
     } finally {
       clearTimeout(timer);
     }
