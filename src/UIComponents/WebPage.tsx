@@ -32,6 +32,9 @@ export function WebPage({
   const view = useRef<WebView>(null);
   // The system ends the process of a page when memory runs low, and leaves it white.
   const [run, setRun] = useState(0);
+  // Where a first page could not be trusted, as before the sign-in to a public Wi-Fi, Android has none that it could load again.
+  const hasPast = useRef(false);
+  const retry = () => (hasPast.current ? view.current?.reload() : setRun(run + 1));
   useImperativeHandle(ref, () => ({
     goBack: () => view.current?.goBack(),
     goForward: () => view.current?.goForward(),
@@ -69,13 +72,16 @@ export function WebPage({
       renderLoading={loading ? () => loading : undefined}
       renderError={() => (
         <View style={styles.failure}>
-          <ErrorView onRetry={() => view.current?.reload()} />
+          <ErrorView onRetry={retry} />
         </View>
       )}
       onLoadStart={onLoadStart}
       onLoadProgress={({ nativeEvent }) => onProgress?.(nativeEvent.progress)}
       onLoadEnd={onLoadEnd}
-      onNavigationStateChange={state => onHistory?.({ url: state.url, canGoBack: state.canGoBack, canGoForward: state.canGoForward })}
+      onNavigationStateChange={({ url: shown, canGoBack, canGoForward }) => {
+        hasPast.current = canGoBack;
+        onHistory?.({ url: shown, canGoBack, canGoForward });
+      }}
       onRenderProcessGone={() => setRun(run + 1)}
       onContentProcessDidTerminate={() => setRun(run + 1)}
       onError={() => onError?.()}
