@@ -1,3 +1,4 @@
+import { GoogleSignin } from '@react-native-google-signin/google-signin';
 import { useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import MapView, { Marker, PROVIDER_GOOGLE } from 'react-native-maps';
@@ -19,6 +20,10 @@ export function StreetMap({ ref, start, onMoved, onTouch, children }: MapProps) 
     moveTo: region => move(() => map.current?.animateToRegion(region, 500)),
     fit: (points, edgePadding) => move(() => map.current?.fitToCoordinates(points, { edgePadding, animated: true })),
   }));
+  useEffect(() => {
+    // Where Google's services are missing, switched off or too old, Android's map stays empty. Google's own question leads to them.
+    GoogleSignin.hasPlayServices().catch(() => {});
+  }, []);
   return (
     <MapView
       ref={map}
