@@ -1,5 +1,5 @@
-import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { useEffect, useState } from 'react';
+import { AppState, StyleSheet, View } from 'react-native';
 import { signIn } from '#/platform/signIn';
 import { gaEvents, trackingEvent } from '#/services/analytics';
 import { ColorEnum } from '#/services/colors';
@@ -21,6 +21,13 @@ type Props = {
 export function SocialSignIn({ disabled, ...from }: Props) {
   const asks = useServices(from);
   const [isAsking, setAsking] = useState(false);
+  useEffect(() => {
+    // An iPhone that is locked over a service's question takes the question away, and nobody hears of it.
+    const watching = AppState.addEventListener('change', next => {
+      if (next === 'background') setAsking(false);
+    });
+    return () => watching.remove();
+  }, []);
   const start = (ask: () => Promise<void>) => async () => {
     if (isAsking) return;
     trackingEvent(gaEvents.LOGIN_SOCIAL);
