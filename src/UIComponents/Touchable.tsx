@@ -2,7 +2,7 @@ import { Pressable, type PressableProps, type StyleProp, type ViewStyle } from '
 import { usePress } from './usePress';
 
 /** Anything that can be pressed: a button for screen readers, fading while held, with a touch area 12 wider on every side. */
-export function Touchable({ style, activeOpacity = 0.7, disabled, onPress, ...others }: TouchableProps) {
+export function Touchable({ style, activeOpacity = 0.7, hitSlop = 12, disabled, onPress, ...others }: TouchableProps) {
   const press = usePress(onPress);
   const { role = 'button', 'aria-selected': isChosen } = others;
   // Browsers know no chosen buttons, only pressed ones. Phones pass it by.
@@ -10,7 +10,7 @@ export function Touchable({ style, activeOpacity = 0.7, disabled, onPress, ...ot
   return (
     <Pressable
       role="button"
-      hitSlop={12}
+      hitSlop={hitSlop}
       {...others}
       onPress={onPress && press}
       disabled={disabled}
