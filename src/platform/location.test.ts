@@ -1,39 +1,64 @@
 import { location } from './location';
 
-/** An Android phone that finds itself within a second, but by its satellites alone only where the accuracy is to be high. */
-const mockPhone = { isAccurate: true, hasSignal: true, answer: true, thinks: 0 };
+/** A phone that finds itself within a second; Android by its satellites alone only where the accuracy is to be high. */
+const usual = { isAccurate: true, hasSignal: true, answer: true, thinks: 8000, wasFound: false };
+const mockPhone = { ...usual };
+const mockPlaceAt = (latitude: number, timestamp = Date.now()) => ({ coords: { latitude, longitude: 106.7 }, timestamp });
 const mockPass = (time: number) => new Promise(resolve => setTimeout(resolve, time));
+const mockRemove = jest.fn();
+const mockDevice = { isIOS: false };
 async function mockAskForAccuracy() {
   if (mockPhone.isAccurate) return;
   await mockPass(mockPhone.thinks);
   if (!mockPhone.answer) throw new Error('Location request failed due to unsatisfied device settings');
   mockPhone.isAccurate = true;
 }
+jest.mock('./device', () => ({
+  get device() {
+    return mockDevice;
+  },
+}));
 jest.mock('expo-location', () => ({
   Accuracy: { Balanced: 3, High: 4 },
   requestForegroundPermissionsAsync: async () => ({ granted: true }),
   enableNetworkProviderAsync: mockAskForAccuracy,
   async getCurrentPositionAsync({ accuracy, mayShowUserSettingsDialog = true }: { accuracy: number; mayShowUserSettingsDialog?: boolean }) {
     if (mayShowUserSettingsDialog) await mockAskForAccuracy();
-    await mockPass(1000);
+    await mockPass(mockDevice.isIOS ? 10_000 : 1000);
     if (!mockPhone.hasSignal || !(mockPhone.isAccurate || accuracy === 4)) throw new Error('Current location is unavailable');
-    return { coords: { latitude: 10.8, longitude: 106.7 } };
+    return mockPlaceAt(10.8);
   },
+  async watchPositionAsync(_: object, tell: (place: object) => void) {
+    tell(mockPlaceAt(21, Date.now() - 3_600_000));
+    if (mockPhone.hasSignal) setTimeout(() => tell(mockPlaceAt(10.8)), 1000);
+    return { remove: mockRemove };
+  },
+  getLastKnownPositionAsync: async () => (mockPhone.wasFound ? mockPlaceAt(10.7) : null),
 }));
 
-async function look(phone: typeof mockPhone) {
-  Object.assign(mockPhone, phone);
-  const found = location.position(5000).catch(({ code, message }) => ({ code, message }));
+async function look(phone: Partial<typeof usual> = {}) {
+  Object.assign(mockPhone, usual, phone);
+  const found = location.position(5000).then(
+    ({ latitude }) => latitude,
+    ({ code, message }) => [code, message],
+  );
   await jest.advanceTimersByTimeAsync(60_000);
   return found;
 }
+beforeEach(() => jest.useFakeTimers());
 
-test('the user is found however long Google is left without an answer about the accuracy, and after a no as well', async () => {
-  jest.useFakeTimers();
-  const place = { latitude: 10.8, longitude: 106.7 };
-  const usual = { isAccurate: true, hasSignal: true, answer: true, thinks: 8000 };
-  expect(await look(usual)).toEqual(place);
-  expect(await look({ ...usual, isAccurate: false })).toEqual(place);
-  expect(await look({ ...usual, isAccurate: false, answer: false })).toEqual(place);
-  expect(await look({ ...usual, hasSignal: false })).toEqual({ code: 2, message: 'Điện thoại không xác định được vị trí' });
+test('Android finds the user however long Google is left without an answer about the accuracy, and after a no as well', async () => {
+  expect(await look()).toBe(10.8);
+  expect(await look({ isAccurate: false })).toBe(10.8);
+  expect(await look({ isAccurate: false, answer: false })).toBe(10.8);
+  expect(await look({ hasSignal: false })).toEqual([2, 'Điện thoại không xác định được vị trí']);
+  expect(await look({ hasSignal: false, wasFound: true })).toBe(10.7);
+});
+
+test('an iPhone finds the user in time, although it takes ten seconds for a single position', async () => {
+  mockDevice.isIOS = true;
+  expect(await look()).toBe(10.8);
+  expect(await look({ hasSignal: false, wasFound: true })).toBe(10.7);
+  expect(await look({ hasSignal: false })).toEqual([3, 'Hết thời gian chờ']);
+  expect(mockRemove).toHaveBeenCalledTimes(3);
 });

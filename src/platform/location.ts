@@ -1,4 +1,5 @@
 import * as Location from 'expo-location';
+import { device } from './device';
 import { LocationError } from './locationError';
 
 export { LocationError };
@@ -19,6 +20,29 @@ const readStatus = ({ granted, canAskAgain }: Location.LocationPermissionRespons
   return canAskAgain ? 'denied' : 'blocked';
 };
 
+type Found = Pick<Location.LocationObject, 'coords'>;
+
+/** Asked for one position, an iPhone first compares those of ten seconds. The first that it tells will do, unless that is an old one. */
+function follow(accuracy: Location.Accuracy) {
+  let stop = () => {};
+  const found = new Promise<Found>((resolve, reject) => {
+    const hear = (place: Location.LocationObject) => {
+      if (Date.now() - place.timestamp < 60_000) resolve(place);
+    };
+    const watching = Location.watchPositionAsync({ accuracy }, hear, reject);
+    watching.catch(reject);
+    stop = () => void watching.then(watch => watch.remove()).catch(() => {});
+  });
+  return { found, stop };
+}
+
+const ask = (accuracy: Location.Accuracy) => ({
+  found: Location.getCurrentPositionAsync({ accuracy, mayShowUserSettingsDialog: false }),
+  stop: () => {},
+});
+
+const pointOf = ({ coords: { latitude, longitude } }: Found): Position => ({ latitude, longitude });
+
 export const location: LocationService = {
   status: async () =>
     (await Location.hasServicesEnabledAsync()) ? readStatus(await Location.getForegroundPermissionsAsync()) : 'unavailable',
@@ -35,13 +59,17 @@ export const location: LocationService = {
     const late = new Promise<never>((_, reject) => {
       timer = setTimeout(() => reject(new LocationError(3, 'Hết thời gian chờ')), timeout);
     });
+    const { found, stop } = device.isIOS ? follow(accuracy) : ask(accuracy);
     try {
-      const { coords } = await Promise.race([Location.getCurrentPositionAsync({ accuracy, mayShowUserSettingsDialog: false }), late]);
-      return { latitude: coords.latitude, longitude: coords.longitude };
+      return pointOf(await Promise.race([found, late]));
     } catch (error) {
+      // Where the phone was before is nearer to the user than where the map begins.
+      const last = await Location.getLastKnownPositionAsync().catch(() => null);
+      if (last) return pointOf(last);
       throw error instanceof LocationError ? error : new LocationError(2, 'Điện thoại không xác định được vị trí');
     } finally {
       clearTimeout(timer);
+      stop();
     }
   },
 };
