@@ -4,7 +4,6 @@ import { ColorEnum } from '#/services/colors';
 import { AppText } from '../AppText';
 import { Touchable, type TouchableProps } from '../Touchable';
 import { VectorIcon } from '../VectorIcon';
-import { fieldStyles } from './fieldStyles';
 
 export type ChoiceProps = {
   active?: boolean;
@@ -20,7 +19,7 @@ export function ChoiceRow({ role, active = false, mark, children, style, ...touc
     <View style={style}>
       <Touchable {...touchable} role={role} aria-checked={active} hitSlop={{ left: 12, right: 12 }} style={styles.row}>
         {mark}
-        {children != null && <View style={fieldStyles.fill}>{children}</View>}
+        {children != null && <View style={styles.words}>{children}</View>}
       </Touchable>
     </View>
   );
@@ -55,6 +54,8 @@ export function TickMark({ active = false }: { active?: boolean }) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 8, marginVertical: -11, paddingVertical: 11 },
+  // No `flex: 1`: where the row is as wide as its content, phones leave no room for the words then.
+  words: { flexGrow: 1, flexShrink: 1 },
   label: { fontSize: 14, lineHeight: 22, letterSpacing: 0.14, color: ColorEnum.neutral50 },
   mark: { width: 20, height: 20, borderWidth: 1.5, alignItems: 'center', justifyContent: 'center' },
   ring: { borderRadius: 10 },
