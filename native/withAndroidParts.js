@@ -1,6 +1,7 @@
 const { copyFileSync, mkdirSync } = require('node:fs');
 const { dirname, join } = require('node:path');
 const {
+  AndroidConfig,
   withAndroidManifest,
   withAndroidStyles,
   withDangerousMod,
@@ -10,6 +11,9 @@ const {
   withPlugins,
 } = require('expo/config-plugins');
 const { fontFiles } = require('./fonts');
+const { insert } = require('./insert');
+
+const { setStylesItem } = AndroidConfig.Styles;
 
 const views = ['http', 'https', 'market'].map(scheme => ['VIEW', scheme]);
 const links = [...views, ['SENDTO', 'mailto'], ['DIAL', 'tel']];
@@ -32,7 +36,8 @@ const withManifest = config =>
     application.property = [{ $: { 'android:name': 'android.adservices.AD_SERVICES_CONFIG', 'tools:node': 'remove' } }];
     // Each push would start the whole app behind, for nothing; on a phone that lies on its side just then, with the sizes of that.
     const startsApp = 'io.invertase.firebase.messaging.ReactNativeFirebaseMessagingHeadlessService';
-    application.service = [...(application.service ?? []), { $: { 'android:name': startsApp, 'tools:node': 'remove' } }];
+    const others = (application.service ?? []).filter(({ $ }) => $['android:name'] !== startsApp);
+    application.service = [...others, { $: { 'android:name': startsApp, 'tools:node': 'remove' } }];
     application.receiver = [
       {
         $: { 'android:name': 'vn.velka.notifications.PictureNotifications', 'android:exported': 'false' },
@@ -49,20 +54,24 @@ const withTheme = config =>
   withAndroidStyles(config, result => {
     const theme = result.modResults.resources.style.find(({ $ }) => $.name === 'AppTheme');
     theme.$.parent = 'Theme.AppCompat.Light.NoActionBar';
+    const refuse = (name, targetApi) =>
+      setStylesItem({
+        xml: result.modResults,
+        parent: { name: 'AppTheme' },
+        item: { $: { name, 'tools:targetApi': targetApi }, _: 'false' },
+      });
     // Some makers' phones would turn the colours over at night.
-    theme.item.push({ $: { name: 'android:forceDarkAllowed', 'tools:targetApi': '29' }, _: 'false' });
+    refuse('android:forceDarkAllowed', '29');
     // Android 15 breaks lines where the ink of a letter ends, React Native measures without it. A last word such as "sĩ" or "trí" would
     // slip to a line that has no room.
-    theme.item.push({ $: { name: 'android:useBoundsForWidth', 'tools:targetApi': '35' }, _: 'false' });
+    refuse('android:useBoundsForWidth', '35');
     return result;
   });
 
-const start = '    super.onCreate(null)\n  }\n';
 const startOnce = `    // Android brings the app back with what first opened it, a link or a pressed notification. That has been followed.
     val isBack = (intent.flags and android.content.Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY) != 0
-    if (savedInstanceState != null || isBack) setIntent(android.content.Intent(android.content.Intent.ACTION_MAIN))
-${start}
-  // What is pressed while the app is still on its way back would be lost. One that is there hears of a push twice, and follows it once.
+    if (savedInstanceState != null || isBack) setIntent(android.content.Intent(android.content.Intent.ACTION_MAIN))`;
+const ownWindow = `  // What is pressed while the app is still on its way back would be lost. One that is there hears of a push twice, and follows it once.
   override fun onNewIntent(intent: android.content.Intent) {
     setIntent(intent)
     expo.modules.notifications.service.delegates.ExpoNotificationLifecycleListener().onNewIntent(intent)
@@ -75,21 +84,17 @@ ${start}
       super.dispatchTouchEvent(ev)
     } catch (e: IllegalArgumentException) {
       false
-    }
-`;
-
-const back = '  override fun invokeDefaultOnBackPressed() {\n';
-const backKeepsApp = `${back}      // Android closes a window that a link or a push has opened, but the app runs on and would not hear of the next link.
-      if (moveTaskToBack(false)) return
-
-`;
-const withOneStart = config =>
+    }`;
+const backKeepsApp = `      // Android closes a window that a link or a push has opened, but the app runs on and would not hear of the next link.
+      if (moveTaskToBack(false)) return`;
+const withOwnWindow = config =>
   withMainActivity(config, result => {
-    result.modResults.contents = result.modResults.contents.replace(start, startOnce).replace(back, backKeepsApp);
+    insert(result, 'velka-window', ownWindow, { below: /^class MainActivity : ReactActivity\(\) \{$/ });
+    insert(result, 'velka-start-once', startOnce, { above: /^ +super\.onCreate\(null\)$/ });
+    insert(result, 'velka-back', backKeepsApp, { below: /^ +override fun invokeDefaultOnBackPressed\(\) \{$/ });
     return result;
   });
 
-const appStart = '    loadReactNative(this)\n';
 const network = 'com.facebook.react.modules.network';
 const flags = 'com.facebook.react.internal.featureflags';
 const ownStart = `    // A connection can die unnoticed, as behind a Wi-Fi that has lost the internet, and requests would go on using it for minutes:
@@ -101,7 +106,7 @@ const ownStart = `    // A connection can die unnoticed, as behind a Wi-Fi that 
         (if (isShort) chain.withReadTimeout(25, java.util.concurrent.TimeUnit.SECONDS) else chain).proceed(request)
       }).build()
     })
-${appStart}    // When a field of a scrolling page is pressed, React Native looks for the next one. Where the page is drawn anew at that moment, it
+    // When a field of a scrolling page is pressed, React Native looks for the next one. Where the page is drawn anew at that moment, it
     // reads memory that is gone, and the app ends. The safe way is there, but has to be asked for.
     ${flags}.ReactNativeFeatureFlags.dangerouslyForceOverride(
       object : ${flags}.ReactNativeNewArchitectureFeatureFlagsDefaults() {
@@ -116,11 +121,10 @@ ${appStart}    // When a field of a scrolling page is pressed, React Native look
         }
       },
       android.content.IntentFilter(android.media.AudioManager.ACTION_AUDIO_BECOMING_NOISY)
-    )
-`;
+    )`;
 const withOwnStart = config =>
   withMainApplication(config, result => {
-    result.modResults.contents = result.modResults.contents.replace(appStart, ownStart);
+    insert(result, 'velka-start', ownStart, { below: /^ +loadReactNative\(this\)$/ });
     return result;
   });
 
@@ -148,4 +152,4 @@ const withFiles = config =>
   ]);
 
 /** What the Android project needs beside what the libraries bring. */
-module.exports = config => withPlugins(config, [withManifest, withTheme, withOneStart, withOwnStart, withBuildMemory, withFiles]);
+module.exports = config => withPlugins(config, [withManifest, withTheme, withOwnWindow, withOwnStart, withBuildMemory, withFiles]);

@@ -1,7 +1,7 @@
 const { withAppDelegate } = require('expo/config-plugins');
+const { insert } = require('./insert');
 
-const start = '    let delegate = ReactNativeDelegate()\n';
-const startWithNewFields = `    // React Native makes new fields out of those that have gone. One that iOS had filled with a strong password stayed yellow and locked,
+const newFields = `    // React Native makes new fields out of those that have gone. One that iOS had filled with a strong password stayed yellow and locked,
     // and one of a single line that had held several lost the key above its number pad.
     let never: @convention(block) (AnyObject) -> Bool = { _ in false }
     class_addMethod(
@@ -9,12 +9,11 @@ const startWithNewFields = `    // React Native makes new fields out of those th
       NSSelectorFromString("shouldBeRecycled"),
       imp_implementationWithBlock(unsafeBitCast(never, to: AnyObject.self)),
       "B@:"
-    )
-${start}`;
+    )`;
 
 /** What the iOS project needs beside what the libraries bring. */
 module.exports = config =>
   withAppDelegate(config, result => {
-    result.modResults.contents = result.modResults.contents.replace(start, startWithNewFields);
+    insert(result, 'velka-fields', newFields, { above: /^ +let delegate = ReactNativeDelegate\(\)$/ });
     return result;
   });

@@ -1,4 +1,4 @@
-import { existsSync, readdirSync, readFileSync } from 'node:fs';
+import { existsSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { stop } from './machine.mjs';
 import { missingInCore } from './prebuilt.mjs';
@@ -31,16 +31,6 @@ for (const path of ['/viec-lam/ke-toan/123.html', '/app-download/job-detail-7'])
 for (const path of ['/app-download', '/dieu-khoan-dich-vu'])
   check(!opensApp(path), `${path} leads back into the app instead of the browser.`);
 
-const [activity] = readdirSync(join(folder, 'android/app/src/main/java'), { recursive: true }).filter(name =>
-  name.endsWith('MainActivity.kt'),
-);
-const window = read(`android/app/src/main/java/${activity}`);
-check(window.includes('val isBack'), 'Android opens an old link again when it brings the app back.');
-check(window.includes('if (moveTaskToBack(false)) return'), 'Android loses the next link once back has closed what a link had opened.');
-
-const start = read(`android/app/src/main/java/${activity.replace('MainActivity', 'MainApplication')}`);
-check(start.includes('headsetGone'), 'Android plays a podcast on aloud when the headset is pulled out.');
-
 check(
   /forceDarkAllowed"[^>]*>false</.test(read('android/app/src/main/res/values/styles.xml')),
   'Some Android phones turn the colours over at night.',
@@ -54,8 +44,6 @@ for (const name of ['Inter-Regular', 'Inter-SemiBold', 'Inter-Bold'])
   check(existsSync(join(folder, `android/app/src/main/assets/fonts/${name}.ttf`)), `Android lacks the font ${name}.`);
 for (const file of ['Inter_400Regular.ttf', 'Inter_600SemiBold.ttf', 'Inter_700Bold.ttf'])
   check(plist.includes(file) && project.includes(`${file} in Resources`), `iOS lacks the font ${file}.`);
-
-check(read('ios/Velka/AppDelegate.swift').includes('shouldBeRecycled'), 'On iPhones a strong password locks a field of the next screen.');
 
 const texts = new Map([...plist.matchAll(/<key>(NS\w+UsageDescription)<\/key>\s*<string>([^<]*)</g)].map(([, key, text]) => [key, text]));
 for (const [key, text] of texts) check(/[ăâđêôơưà-ỹ]/i.test(text), `${key} is not in Vietnamese: "${text}"`);
