@@ -1,0 +1,49 @@
+package vn.velka.start
+
+import android.app.Application
+import android.content.BroadcastReceiver
+import android.content.Context
+import android.content.Intent
+import android.content.IntentFilter
+import android.media.AudioManager
+import com.facebook.react.ReactApplication
+import com.facebook.react.internal.featureflags.ReactNativeFeatureFlags
+import com.facebook.react.internal.featureflags.ReactNativeNewArchitectureFeatureFlagsDefaults
+import com.facebook.react.modules.network.OkHttpClientFactory
+import com.facebook.react.modules.network.OkHttpClientProvider
+import java.util.concurrent.TimeUnit
+import okhttp3.Interceptor
+
+/** What the app sees to once React Native's own code is loaded, and before its first request or screen. */
+fun <App> prepare(app: App) where App : Application, App : ReactApplication {
+  OkHttpClientProvider.setOkHttpClientFactory(
+    OkHttpClientFactory { OkHttpClientProvider.createClientBuilder().addInterceptor(leaveDeadConnections).build() }
+  )
+  ReactNativeFeatureFlags.dangerouslyForceOverride(SafeSearch())
+  app.registerReceiver(HeadsetGone(app), IntentFilter(AudioManager.ACTION_AUDIO_BECOMING_NOISY))
+}
+
+/**
+ * A connection can die unnoticed, as behind a Wi-Fi that has lost the internet, and requests would go on using it for minutes: only a
+ * reading that runs out of time looks at it. The app gives up after 30 seconds, but not what it uploads and hears of chats.
+ */
+private val leaveDeadConnections = Interceptor { chain ->
+  val request = chain.request()
+  val isShort = !request.url.encodedPath.startsWith("/socket.io") && request.body?.contentType()?.type != "multipart"
+  (if (isShort) chain.withReadTimeout(25, TimeUnit.SECONDS) else chain).proceed(request)
+}
+
+/**
+ * When a field of a scrolling page is pressed, React Native looks for the next one. Where the page is drawn anew at that moment, it reads
+ * memory that is gone, and the app ends. The safe way is there, but has to be asked for.
+ */
+private class SafeSearch : ReactNativeNewArchitectureFeatureFlagsDefaults() {
+  override fun fixFindShadowNodeByTagRaceCondition() = true
+}
+
+/** Android leaves it to the app to be silent once its headset has gone; the library that plays podcasts does not see to it. */
+private class HeadsetGone(private val app: ReactApplication) : BroadcastReceiver() {
+  override fun onReceive(context: Context, intent: Intent) {
+    app.reactHost?.currentReactContext?.emitDeviceEvent("headsetGone")
+  }
+}
