@@ -70,7 +70,11 @@ function Video({ link }: { link: AppEvent['link_live_stream'] }) {
   useEffect(() => {
     if (!isSafe) utilities.showMessage('Không mở được url');
   }, [isSafe]);
-  return <View style={styles.video}>{isSafe && <WebPage html={pageWith(link)} style={styles.page} />}</View>;
+  return (
+    <View style={styles.place}>
+      <View style={styles.video}>{isSafe && <WebPage html={pageWith(link)} style={styles.page} />}</View>
+    </View>
+  );
 }
 
 const pageWith = (link: string) => `<!DOCTYPE html>
@@ -89,7 +93,9 @@ const styles = StyleSheet.create({
   list: { paddingHorizontal: inset, paddingBottom: 50 },
   head: { gap: 8, paddingTop: 16 },
   title: { fontSize: 18, lineHeight: 26, fontWeight: '600' },
-  video: { aspectRatio: 3 / 4, marginTop: 8, marginHorizontal: -inset, backgroundColor: ColorEnum.gray50 },
+  place: { marginTop: 8, marginHorizontal: -inset },
+  // With the margin above on itself, phones would make it narrower.
+  video: { aspectRatio: 3 / 4, backgroundColor: ColorEnum.gray50 },
   // Some phones fail to draw a fully opaque page inside a list.
   page: { opacity: 0.99 },
   heading: { marginTop: 16, fontSize: 16, lineHeight: 24, fontWeight: '600' },
