@@ -20,6 +20,8 @@ jest.mock('./device', () => ({
 }));
 jest.mock('expo-location', () => ({
   Accuracy: { Balanced: 3, High: 4 },
+  hasServicesEnabledAsync: async () => false,
+  getForegroundPermissionsAsync: async () => ({ granted: true }),
   requestForegroundPermissionsAsync: async () => ({ granted: true }),
   enableNetworkProviderAsync: mockAskForAccuracy,
   async getCurrentPositionAsync({ accuracy, mayShowUserSettingsDialog = true }: { accuracy: number; mayShowUserSettingsDialog?: boolean }) {
@@ -61,4 +63,11 @@ test('an iPhone finds the user in time, although it takes ten seconds for a sing
   expect(await look({ hasSignal: false, wasFound: true })).toBe(10.7);
   expect(await look({ hasSignal: false })).toEqual([3, 'Hết thời gian chờ']);
   expect(mockRemove).toHaveBeenCalledTimes(3);
+});
+
+test('with the location switched off an iPhone has none, while Android can still ask to turn it on', async () => {
+  mockDevice.isIOS = true;
+  expect(await location.status()).toBe('unavailable');
+  mockDevice.isIOS = false;
+  expect(await location.status()).toBe('granted');
 });

@@ -44,8 +44,11 @@ const ask = (accuracy: Location.Accuracy) => ({
 const pointOf = ({ coords: { latitude, longitude } }: Found): Position => ({ latitude, longitude });
 
 export const location: LocationService = {
-  status: async () =>
-    (await Location.hasServicesEnabledAsync()) ? readStatus(await Location.getForegroundPermissionsAsync()) : 'unavailable',
+  async status() {
+    // Where Android's location is switched off, `position` offers to turn it on.
+    const isOff = device.isIOS && !(await Location.hasServicesEnabledAsync());
+    return isOff ? 'unavailable' : readStatus(await Location.getForegroundPermissionsAsync());
+  },
   request: async () => readStatus(await Location.requestForegroundPermissionsAsync()),
   async position(timeout) {
     if ((await location.request()) !== 'granted') throw new LocationError(1, 'Quyền truy cập vị trí bị từ chối');
