@@ -13,6 +13,11 @@ export function AppText({ style, selectable = false, level = 2, ...others }: App
 }
 type AppTextProps = TextProps & {
   ref?: Ref<Text>;
+  /**
+   * For a part of a text. A text that leads somewhere as a whole stands in a `Touchable`: a double tap of VoiceOver goes to where the
+   * text stood when it was first met, and misses it after scrolling.
+   */
+  onPress?: TextProps['onPress'];
   /** Of a heading: 1 for the title of a screen. */
   level?: number;
 };

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
 import { ColorEnum } from '#/services/colors';
 import { AppText } from '../AppText';
+import { Touchable } from '../Touchable';
 
 export type FormLabelProps = {
   label: string;
@@ -13,13 +14,19 @@ export type FormLabelProps = {
 };
 
 export function FormLabel({ label, required, icon, onPress, style }: FormLabelProps) {
-  return (
-    <AppText onPress={onPress} suppressHighlighting role={onPress && 'button'} style={[styles.label, style]}>
+  const text = (
+    <AppText style={[styles.label, style]}>
       {label}
       {required && <AppText style={[styles.label, style, { color: ColorEnum.red50 }]}> *</AppText>}
       {icon && ' '}
       {icon}
     </AppText>
+  );
+  if (!onPress) return text;
+  return (
+    <Touchable hitSlop={0} onPress={onPress}>
+      {text}
+    </Touchable>
   );
 }
 

@@ -9,6 +9,7 @@ import { useIsPushAllowed } from '#/services/useIsPushAllowed';
 import { AppText } from '#/UIComponents/AppText';
 import { Dialog } from '#/UIComponents/Dialog';
 import { SvgIcon } from '#/UIComponents/Icon';
+import { Touchable } from '#/UIComponents/Touchable';
 
 type Handle = { show: () => void; hide: () => void };
 type OpenToWorkSuccessProps = { isDue?: boolean /** Milliseconds from the saved change */; delay: number };
@@ -58,9 +59,9 @@ function OpenToWorkSuccessModal({ ref }: { ref: Ref<Handle> }) {
             <SvgIcon name="infoCircle" size={20} color={ColorEnum.semanticBlue05} />
             <View style={styles.fill}>
               <AppText style={styles.hintText}>Cho phép Velka gửi thông báo để không bỏ lỡ tin nhắn từ Nhà tuyển dụng.</AppText>
-              <AppText role="button" onPress={openSettings} style={styles.link}>
-                Cập nhật cài đặt
-              </AppText>
+              <Touchable onPress={openSettings} style={styles.button}>
+                <AppText style={styles.link}>Cập nhật cài đặt</AppText>
+              </Touchable>
             </View>
           </View>
         </>
@@ -87,5 +88,6 @@ const styles = StyleSheet.create({
   hint: { flexDirection: 'row', gap: 8, padding: 12, borderRadius: 12, backgroundColor: ColorEnum.semanticBlue01 },
   hintText: { fontSize: 14, lineHeight: 20, fontWeight: '400' },
   fill: { flex: 1, gap: 4 },
-  link: { alignSelf: 'flex-start', fontSize: 14, lineHeight: 20, fontWeight: '600', color: ColorEnum.semanticBlue05 },
+  button: { alignSelf: 'flex-start' },
+  link: { fontSize: 14, lineHeight: 20, fontWeight: '600', color: ColorEnum.semanticBlue05 },
 });

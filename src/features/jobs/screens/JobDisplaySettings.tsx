@@ -54,9 +54,10 @@ function DisplaySettingRow({ entry: { icon, title, jobType, isDisplaying, canHid
   return (
     <View style={[styles.row, isDragged && styles.dragged]}>
       {isFeather(icon) && <Feather name={icon} size={20} color={isDisplaying ? ColorEnum.main : hiddenColor} />}
-      <AppText {...useMoves()} style={[styles.title, !isDisplaying && styles.hidden]}>
-        {titles.get(jobType) ?? title}
-      </AppText>
+      {/* VoiceOver asks no text what can be done with it. */}
+      <View accessible {...useMoves()} style={styles.fill}>
+        <AppText style={[styles.title, !isDisplaying && styles.hidden]}>{titles.get(jobType) ?? title}</AppText>
+      </View>
       {canHide && (
         <Touchable aria-label={`${isDisplaying ? 'Ẩn' : 'Hiện'} ${titles.get(jobType) ?? title}`} onPress={onFlip} style={styles.toggle}>
           <VectorIcon kind="regular" name={isDisplaying ? 'eye-slash' : 'eye'} size={16} color={ColorEnum.gray500} />
@@ -86,7 +87,7 @@ const styles = StyleSheet.create({
     ...configs.commonStyles.boxShadow,
   },
   dragged: { transform: [{ scale: 1.03 }] },
-  title: { flex: 1, fontSize: 15, lineHeight: 21 },
+  title: { fontSize: 15, lineHeight: 21 },
   hidden: { color: hiddenColor, textDecorationLine: 'line-through' },
   toggle: { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', gap: 6, minWidth: 60, minHeight: 32 },
   toggleText: { fontSize: 13, lineHeight: 18, color: ColorEnum.gray500 },

@@ -78,12 +78,8 @@ function Notice() {
         <Bullet>Mục đích và cách thức Velka xử lý dữ liệu cá nhân</Bullet>
         <Bullet>Quyền và nghĩa vụ đối với dữ liệu được thu thập</Bullet>
         <Paragraph>Mời bạn đọc toàn văn tại:</Paragraph>
-        <Bullet>
-          <TermsLink />
-        </Bullet>
-        <Bullet>
-          <PolicyLink />
-        </Bullet>
+        <BulletLink title="Điều khoản dịch vụ" onPress={Actions.Term} />
+        <BulletLink title="Chính sách bảo mật" onPress={Actions.Policy} />
         <Paragraph>Việc đồng ý với nội dung cập nhật là điều kiện để bạn tiếp tục sử dụng dịch vụ.</Paragraph>
         <Paragraph>Vui lòng đọc kỹ và xác nhận bên dưới.</Paragraph>
         <Paragraph>
@@ -109,6 +105,14 @@ const Bullet = ({ children }: { children: ReactNode }) => (
     <View style={styles.dot} />
     <AppText style={[styles.text, styles.fill]}>{children}</AppText>
   </View>
+);
+
+const BulletLink = ({ title, onPress }: { title: string; onPress: () => void }) => (
+  <Touchable role="link" hitSlop={0} onPress={onPress}>
+    <Bullet>
+      <AppText style={styles.highlight}>{title}</AppText>
+    </Bullet>
+  </Touchable>
 );
 
 const TermsLink = () => (

@@ -154,9 +154,13 @@ const Summary = ({ registered: { full_name, email, phone, cv_name, cv_url } }: {
 const Row = ({ label, value, onPress }: { label: string; value?: string; onPress?: () => void }) => (
   <View>
     <AppText style={styles.label}>{label}</AppText>
-    <AppText role={onPress && 'link'} onPress={onPress} style={onPress ? styles.link : styles.value}>
-      {value}
-    </AppText>
+    {onPress ? (
+      <Touchable role="link" hitSlop={0} onPress={onPress}>
+        <AppText style={styles.link}>{value}</AppText>
+      </Touchable>
+    ) : (
+      <AppText style={styles.value}>{value}</AppText>
+    )}
   </View>
 );
 

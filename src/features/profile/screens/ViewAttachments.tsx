@@ -88,6 +88,11 @@ type PageProps = { attachment: ProfileAttachment; isShown: boolean; onPressLink:
 
 function Page({ attachment: { type, url, image_url, title, description }, isShown, onPressLink }: PageProps) {
   const isLink = type === 'link';
+  const name = (
+    <AppText numberOfLines={1} maxFontSizeMultiplier={mostEnlarged} style={styles.title}>
+      {title || url}
+    </AppText>
+  );
   return (
     <View collapsable={false} aria-hidden={!isShown}>
       <View style={styles.media}>
@@ -99,16 +104,13 @@ function Page({ attachment: { type, url, image_url, title, description }, isShow
       </View>
       <View style={styles.texts}>
         <View style={styles.line}>
-          <AppText
-            role={isLink ? 'link' : undefined}
-            onPress={isLink ? onPressLink : undefined}
-            suppressHighlighting
-            numberOfLines={1}
-            maxFontSizeMultiplier={mostEnlarged}
-            style={styles.title}
-          >
-            {title || url}
-          </AppText>
+          {isLink ? (
+            <Touchable role="link" hitSlop={0} onPress={onPressLink} style={styles.fill}>
+              {name}
+            </Touchable>
+          ) : (
+            <View style={styles.fill}>{name}</View>
+          )}
           {isLink && <VectorIcon kind="regular" name="link" size={20} color={ColorEnum.white} />}
           {type === 'image' && <VectorIcon kind="regular" name="image" size={20} color={ColorEnum.white} />}
           {type === 'video' && <SvgIcon name="videoPlay" size={20} color={ColorEnum.white} />}
@@ -137,7 +139,7 @@ const styles = StyleSheet.create({
   media: { width: '100%', height: mediaHeight },
   texts: { gap: 8, paddingTop: 20, paddingHorizontal: 16 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 12 },
-  title: { flex: 1, fontSize: 16, lineHeight: 24, fontWeight: '700', color: ColorEnum.white },
+  title: { fontSize: 16, lineHeight: 24, fontWeight: '700', color: ColorEnum.white },
   description: { fontSize: 14, lineHeight: 20, fontWeight: '400', color: ColorEnum.white },
   none: { textAlign: 'center', fontSize: 14, lineHeight: 20, color: ColorEnum.white },
   foot: {

@@ -27,11 +27,14 @@ export const HereLink = ({ onPress }: { onPress: () => void }) => (
   </AppText>
 );
 
-/** The whole note leads to the article. */
+/** The whole note leads to the article, but for its full stop: see `onPress` of `AppText`. */
 export const SafetyNote = () => (
-  <AppText role="link" style={styles.text} onPress={openSafetyArticle}>
-    Tìm hiểu thêm kinh nghiệm phòng tránh lừa đảo <Highlight>tại đây</Highlight>.
-  </AppText>
+  <>
+    <AppText role="link" style={styles.text} onPress={openSafetyArticle}>
+      Tìm hiểu thêm kinh nghiệm phòng tránh lừa đảo <Highlight>tại đây</Highlight>
+    </AppText>
+    .
+  </>
 );
 
 const text = { fontSize: 13, lineHeight: 20, fontWeight: '400', color: ColorEnum.gray600 } as const;

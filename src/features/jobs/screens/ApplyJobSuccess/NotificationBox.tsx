@@ -5,6 +5,7 @@ import { ColorEnum } from '#/services/colors';
 import { useIsPushAllowed } from '#/services/useIsPushAllowed';
 import { AppText } from '#/UIComponents/AppText';
 import { SvgIcon } from '#/UIComponents/Icon';
+import { Touchable } from '#/UIComponents/Touchable';
 
 /** Stands while the phone shows no notifications of the app, and goes once the user has allowed them in the settings. */
 export function NotificationBox() {
@@ -19,9 +20,9 @@ export function NotificationBox() {
       <SvgIcon name="infoCircle" size={20} color={ColorEnum.semanticBlue05} />
       <View style={styles.fill}>
         <AppText style={styles.text}>Cho phép Velka gửi thông báo để không bỏ lỡ tin nhắn từ nhà tuyển dụng.</AppText>
-        <AppText role="button" style={styles.action} onPress={openSettings}>
-          Bật thông báo
-        </AppText>
+        <Touchable onPress={openSettings}>
+          <AppText style={styles.action}>Bật thông báo</AppText>
+        </Touchable>
       </View>
     </View>
   );

@@ -4,6 +4,7 @@ import { Actions } from '#/services/navigation';
 import { useAppSelector, useGetPlyxStatus } from '#/services/store/hooks';
 import { AppText } from '#/UIComponents/AppText';
 import { SvgIcon } from '#/UIComponents/Icon';
+import { Touchable } from '#/UIComponents/Touchable';
 import { TourProvider } from '#/UIComponents/Tour';
 import { TourTooltip } from '#/UIComponents/TourTooltip';
 import { JobSafetyTips } from '../../components/anti-scam/JobSafetyTips';
@@ -66,9 +67,9 @@ const RequestChatBox = ({ employerId }: { employerId?: number }) => (
     <SvgIcon name="infoCircleSolid2" size={20} color={ColorEnum.semanticBlue05} />
     <View style={styles.fill}>
       <AppText style={styles.text}>Bạn vẫn còn băn khoăn với công việc. Chat ngay với nhà tuyển dụng để tìm hiểu thêm.</AppText>
-      <AppText role="link" style={styles.link} onPress={() => Actions.Conversation({ employer_id: employerId })}>
-        Gửi yêu cầu chat trực tiếp
-      </AppText>
+      <Touchable role="link" onPress={() => Actions.Conversation({ employer_id: employerId })}>
+        <AppText style={styles.link}>Gửi yêu cầu chat trực tiếp</AppText>
+      </Touchable>
     </View>
   </View>
 );

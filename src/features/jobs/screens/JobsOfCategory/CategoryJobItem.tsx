@@ -33,14 +33,11 @@ export function CategoryJobItem({ job }: { job: JobRecord }) {
     >
       <View style={styles.head}>
         {company && <CompanyLogoLink logoUrl={company.logo_url} jobInfo={job} imageStyle={styles.logo} />}
-        <AppText
-          role="link"
-          numberOfLines={2}
-          style={[styles.title, job.is_bg_featured && job.is_highlight ? styles.highlight : undefined]}
-          onPress={open}
-        >
-          {title}
-        </AppText>
+        <Touchable role="link" hitSlop={0} activeOpacity={1} onPress={open} style={styles.fill}>
+          <AppText numberOfLines={2} style={[styles.title, job.is_bg_featured && job.is_highlight ? styles.highlight : undefined]}>
+            {title}
+          </AppText>
+        </Touchable>
         {auth_level === AUTH_LEVEL_GREEN_CHECK && (
           <View style={styles.mark}>
             <VerifiedMark size={VERIFY_ICON_SIZE} onPress={() => dispatch(uiActions.showModalVerifiedJob({ authLevel: auth_level }))} />
@@ -90,7 +87,8 @@ const styles = StyleSheet.create({
   featured: { backgroundColor: '#F5FFFA' },
   head: { flexDirection: 'row', alignItems: 'flex-start', gap: 12 },
   logo: { width: IMAGE_SIZE, height: IMAGE_SIZE, borderRadius: 8 },
-  title: { flex: 1, fontSize: 15, lineHeight: 21, fontWeight: '600' },
+  fill: { flex: 1 },
+  title: { fontSize: 15, lineHeight: 21, fontWeight: '600' },
   highlight: { color: red },
   mark: { paddingTop: 4 },
   company: { marginTop: 8, fontSize: 13, lineHeight: 18, fontWeight: '400', color: '#555555' },

@@ -64,9 +64,9 @@ function Sources({ registration: { form, errors, change, pickFile, removeFile } 
               {recommended.title}
             </AppText>
             {recommended.url && (
-              <AppText role="link" style={styles.link} onPress={() => viewCV(recommended.url, recommended.title)}>
-                Xem
-              </AppText>
+              <Touchable role="link" hitSlop={0} onPress={() => viewCV(recommended.url, recommended.title)}>
+                <AppText style={styles.link}>Xem</AppText>
+              </Touchable>
             )}
           </View>
           <FormError message={errors.selectedCVRecommend} />

@@ -124,7 +124,11 @@ export function SkillCard({ skillName, rate, des, image, image_url, onPress, sho
       <BlockItemHeader {...logo('icon-skill', image, image_url)} title={skillName} onPress={onPress} hideButton={showShort} {...actions}>
         <StarBar count={Number(rate) || 0} />
       </BlockItemHeader>
-      {(isPreview || !showShort) && <Description text={des} onPress={onPress} />}
+      {(isPreview || !showShort) && (
+        <Touchable accessible={false} role="none" tabIndex={-1} activeOpacity={1} hitSlop={0} onPress={onPress}>
+          <Description text={des} />
+        </Touchable>
+      )}
     </View>
   );
 }
@@ -221,13 +225,8 @@ export const ItemActions = ({ onEdit, onDelete }: ItemActionsProps) => (
   </>
 );
 
-type DescriptionProps = { text?: string; style?: { fontWeight: 'bold' }; onPress?: () => void };
-const Description = ({ text, style, onPress }: DescriptionProps) =>
-  text ? (
-    <AppText onPress={onPress} suppressHighlighting style={[styles.description, style]}>
-      {text}
-    </AppText>
-  ) : null;
+const Description = ({ text, style }: { text?: string; style?: { fontWeight: 'bold' } }) =>
+  text ? <AppText style={[styles.description, style]}>{text}</AppText> : null;
 
 type Attachments = { attachments?: ProfileAttachment[] | null };
 
