@@ -29,7 +29,7 @@ export function WebPage({
   style,
   ref,
 }: WebPageProps) {
-  const view = useRef<WebView>(null);
+  const view = useRef<WebView<object>>(null);
   // The system ends the process of a page when memory runs low, and leaves it white.
   const [run, setRun] = useState(0);
   // Where a first page could not be trusted, as before the sign-in to a public Wi-Fi, Android has none that it could load again.
@@ -50,7 +50,7 @@ export function WebPage({
   const address = allowsPlainHttp ? url : url?.replace(/^http:/i, 'https:');
   const isOwn = (next: string) => next.startsWith('about:') || (html !== undefined && next === site);
   return (
-    <WebView
+    <WebView<object>
       key={run}
       ref={view}
       source={html === undefined ? { uri: address ?? '', headers: { Referer: site } } : { html, baseUrl: site }}

@@ -7,7 +7,7 @@ export type RichTextFrameProps = { page: string; onMessage: (words: string) => v
 
 /** Holds the editor's page, which never goes anywhere else. A page that the system has ended starts again. */
 export function RichTextFrame({ page, onMessage, ref }: RichTextFrameProps) {
-  const view = useRef<WebView>(null);
+  const view = useRef<WebView<object>>(null);
   const [run, setRun] = useState(0);
   const startAgain = () => setRun(run + 1);
   useImperativeHandle(ref, () => ({
@@ -16,7 +16,7 @@ export function RichTextFrame({ page, onMessage, ref }: RichTextFrameProps) {
     takeFocus: () => view.current?.requestFocus(),
   }));
   return (
-    <WebView
+    <WebView<object>
       key={run}
       ref={view}
       source={{ html: page }}
