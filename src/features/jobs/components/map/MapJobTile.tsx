@@ -14,8 +14,17 @@ export const openJobOfMap = ({ id }: JobRecord) => Actions.JobDetail({ jobId: id
 /** A job in the row under the map; `width` is that of its place, margin included. */
 export function MapJobTile({ job, width }: { job: JobRecord; width: number }) {
   const { title, company, salary } = job;
+  const showWay = wayTo(job);
+  // VoiceOver finds no link inside the tile: there the tile itself leads to the way.
+  const forReaders = showWay && { accessibilityActions: [{ name: 'way', label: 'Chỉ đường' }], onAccessibilityAction: showWay };
   return (
-    <Touchable hitSlop={0} aria-label={title} onPress={() => openJobOfMap(job)} style={[styles.tile, { width: width - 18 }]}>
+    <Touchable
+      {...forReaders}
+      hitSlop={0}
+      aria-label={title}
+      onPress={() => openJobOfMap(job)}
+      style={[styles.tile, { width: width - 18 }]}
+    >
       <AppText style={styles.title} numberOfLines={2}>
         {title}
       </AppText>
@@ -29,7 +38,11 @@ export function MapJobTile({ job, width }: { job: JobRecord; width: number }) {
             <AppText style={styles.salary} numberOfLines={1}>
               {salary}
             </AppText>
-            <DirectionsLink job={job} />
+            {showWay && (
+              <Touchable role="link" aria-label="Chỉ đường" onPress={showWay}>
+                <Distance range={job.distanceRange} />
+              </Touchable>
+            )}
           </View>
         </View>
       </View>
@@ -37,15 +50,12 @@ export function MapJobTile({ job, width }: { job: JobRecord; width: number }) {
   );
 }
 
-function DirectionsLink({ job }: { job: JobRecord }) {
+/** Opens the way there, for a job whose place is known. */
+function wayTo(job: JobRecord) {
   const point = pointOf(job);
-  if (!point) return null;
+  if (!point) return;
   const page = `${configs.mapsHost}/maps/dir/?api=1&destination=${point.latitude},${point.longitude}`;
-  return (
-    <Touchable role="link" aria-label="Chỉ đường" onPress={() => utilities.openLink(page, 'Không mở được bản đồ')}>
-      <Distance range={job.distanceRange} />
-    </Touchable>
-  );
+  return () => utilities.openLink(page, 'Không mở được bản đồ');
 }
 
 const styles = StyleSheet.create({
