@@ -194,6 +194,9 @@ export const configs = {
       shadowRadius: 1,
       elevation: 1,
     },
+    // A picture behind what a box holds, up to its edges. Phones take percentages of the room within the padding, which leaves a strip
+    // bare; without a size the picture keeps its own.
+    ground: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0, width: 'auto', height: 'auto' },
     container: { flex: 1, backgroundColor: backgroundGrey },
     header: {
       flexDirection: 'row',

@@ -22,6 +22,6 @@ export function BannerTet({ style }: { style?: StyleProp<ViewStyle> }) {
 }
 
 const styles = StyleSheet.create({
-  banner: { aspectRatio: 343 / 192, borderRadius: 16, overflow: 'hidden' },
-  picture: { width: '100%', height: '100%' },
+  banner: { borderRadius: 16, overflow: 'hidden' },
+  picture: { width: '100%', height: 'auto', aspectRatio: 343 / 192 },
 });

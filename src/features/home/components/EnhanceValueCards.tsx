@@ -1,5 +1,6 @@
 import { ImageBackground, type ImageRequireSource, StyleSheet, View } from 'react-native';
 import { ColorEnum } from '#/services/colors';
+import { configs } from '#/services/configs';
 import { images } from '#/services/images';
 import { Actions } from '#/services/navigation';
 import { moderateScale, verticalScale } from '#/services/scaling';
@@ -35,7 +36,7 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     backgroundColor: ColorEnum.green500,
   },
-  ground: { width: '100%', height: '100%' },
+  ground: configs.commonStyles.ground,
   title: { width: '55%', fontSize: moderateScale(16), lineHeight: moderateScale(24), fontWeight: '700', color: ColorEnum.white },
   button: { minHeight: 32, justifyContent: 'center', paddingHorizontal: 16, borderRadius: 16, backgroundColor: ColorEnum.white },
   buttonText: { fontSize: 13, lineHeight: 18, fontWeight: '600', color: ColorEnum.main },

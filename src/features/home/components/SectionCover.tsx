@@ -1,5 +1,6 @@
 import { Image, type ImageRequireSource, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { ColorEnum } from '#/services/colors';
+import { configs } from '#/services/configs';
 import { images } from '#/services/images';
 import { moderateScale, verticalScale } from '#/services/scaling';
 import { AppText } from '#/UIComponents/AppText';
@@ -24,6 +25,6 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     backgroundColor: ColorEnum.darkBlue700,
   },
-  cover: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
+  cover: configs.commonStyles.ground,
   title: { fontSize: moderateScale(16), lineHeight: moderateScale(24), fontWeight: '600', color: ColorEnum.white },
 });

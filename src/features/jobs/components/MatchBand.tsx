@@ -1,5 +1,6 @@
 import { Image, ImageBackground, StyleSheet } from 'react-native';
 import { ColorEnum } from '#/services/colors';
+import { configs } from '#/services/configs';
 import { images } from '#/services/images';
 import { AppText } from '#/UIComponents/AppText';
 
@@ -16,7 +17,7 @@ export const MatchBand = ({ match }: { match: number }) => (
 
 const styles = StyleSheet.create({
   band: { flexDirection: 'row', alignItems: 'center', gap: 8, height: 36, paddingHorizontal: 12 },
-  picture: { width: '100%', height: '100%', borderBottomLeftRadius: 12, borderBottomRightRadius: 12 },
+  picture: { ...configs.commonStyles.ground, borderBottomLeftRadius: 12, borderBottomRightRadius: 12 },
   eyes: { width: 28, height: 28 },
   text: { flex: 1, fontSize: 13, lineHeight: 18, color: ColorEnum.white },
   rate: { width: 44, height: 24, alignItems: 'center', justifyContent: 'center' },

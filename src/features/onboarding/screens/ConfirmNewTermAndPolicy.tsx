@@ -158,7 +158,7 @@ const styles = StyleSheet.create({
     paddingLeft: 16,
     paddingRight: 8,
   },
-  bannerPicture: { width: '100%', height: '100%', borderRadius: 16 },
+  bannerPicture: { ...configs.commonStyles.ground, borderRadius: 16 },
   bannerTexts: { flex: 1, alignSelf: 'flex-start', gap: 8, paddingVertical: 16 },
   logo: { width: 75, height: 32 },
   heading: { fontSize: moderateScale(16, 0.9), lineHeight: moderateScale(22, 0.9), fontWeight: '600', color: ColorEnum.white },

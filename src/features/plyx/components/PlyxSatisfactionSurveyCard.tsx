@@ -1,6 +1,7 @@
 import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { gaEvents, trackingEvent } from '#/services/analytics';
 import { ColorEnum } from '#/services/colors';
+import { configs } from '#/services/configs';
 import { images } from '#/services/images';
 import { useAppSelector } from '#/services/store/hooks';
 import { utilities } from '#/services/utilities';
@@ -32,7 +33,7 @@ export function PlyxSatisfactionSurveyCard({ style }: { style?: StyleProp<ViewSt
 
 const styles = StyleSheet.create({
   card: { minHeight: 160, flexDirection: 'row', alignItems: 'center', gap: 8, padding: 16, borderRadius: 16, overflow: 'hidden' },
-  ground: { position: 'absolute', top: 0, left: 0, width: '100%', height: '100%' },
+  ground: configs.commonStyles.ground,
   texts: { flex: 1, alignItems: 'flex-start', gap: 8 },
   title: { fontSize: 16, lineHeight: 24, fontWeight: '700', color: ColorEnum.white },
   text: { fontSize: 14, lineHeight: 20, fontWeight: '400', color: ColorEnum.white },

@@ -1,5 +1,6 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { ColorEnum } from '#/services/colors';
+import { configs } from '#/services/configs';
 import { images } from '#/services/images';
 import { Actions } from '#/services/navigation';
 import { useAppSelector } from '#/services/store/hooks';
@@ -47,7 +48,7 @@ const styles = StyleSheet.create({
   fill: { flex: 1 },
   card: { borderWidth: 1, borderRadius: 8, borderColor: ColorEnum.neutral20, backgroundColor: ColorEnum.white, overflow: 'hidden' },
   head: { flexDirection: 'row', alignItems: 'center', gap: 12, height: 96, paddingLeft: 16, paddingRight: 52 },
-  cover: { position: 'absolute', top: 0, left: 0, width: '100%', height: '100%' },
+  cover: configs.commonStyles.ground,
   avatar: { width: 64, height: 64, borderRadius: 32, borderWidth: 2, borderColor: ColorEnum.white },
   name: { fontSize: 16, lineHeight: 24, fontWeight: '600', color: ColorEnum.white },
   position: { fontSize: 13, lineHeight: 20, fontWeight: '400', color: ColorEnum.white },

@@ -1,5 +1,6 @@
 import { ActivityIndicator, ImageBackground, Platform, ScrollView, StyleSheet, View } from 'react-native';
 import { ColorEnum } from '#/services/colors';
+import { configs } from '#/services/configs';
 import { images } from '#/services/images';
 import { useAppSelector } from '#/services/store/hooks';
 import { dayText } from '#/services/utilities/timeText';
@@ -87,7 +88,7 @@ function JobSeekingCVItem({ cv: { title, updated_at }, isChosen, onPress }: JobS
 
 const styles = StyleSheet.create({
   head: { flexDirection: 'row', alignItems: 'flex-start', gap: 12, minHeight: 88, padding: 16 },
-  picture: { width: '100%', height: '100%' },
+  picture: configs.commonStyles.ground,
   title: { flex: 1, fontSize: 16, lineHeight: 24, fontWeight: '600' },
   content: { gap: 12 },
   box: { flex: 1, borderWidth: 1, borderRadius: 12, borderColor: ColorEnum.neutral20, overflow: 'hidden' },

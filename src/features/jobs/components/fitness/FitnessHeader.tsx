@@ -1,6 +1,7 @@
 import { Image, ImageBackground, StyleSheet, View } from 'react-native';
 import Svg, { Circle } from 'react-native-svg';
 import { ColorEnum } from '#/services/colors';
+import { configs } from '#/services/configs';
 import { images } from '#/services/images';
 import { AppText } from '#/UIComponents/AppText';
 
@@ -38,7 +39,7 @@ export const FitnessHeader = ({ percent }: { percent?: number }) => (
 const round = 2 * Math.PI * 29;
 const styles = StyleSheet.create({
   band: { flexDirection: 'row', alignItems: 'center', gap: 12, width: '100%', aspectRatio: 4.26, paddingHorizontal: 16 },
-  ground: { width: '100%', height: '100%' },
+  ground: configs.commonStyles.ground,
   eyes: { width: 36, height: 36 },
   title: { flex: 1, fontSize: 15, lineHeight: 22, fontWeight: '600', color: ColorEnum.white },
   ring: { width: 64, height: 64, alignItems: 'center', justifyContent: 'center' },

@@ -1,5 +1,6 @@
 import { Image, ImageBackground, StyleSheet } from 'react-native';
 import { ColorEnum } from '#/services/colors';
+import { configs } from '#/services/configs';
 import { images } from '#/services/images';
 import { AppText } from '#/UIComponents/AppText';
 import { useGetDataJobDetail } from '../../hooks/JobDetailContext';
@@ -36,7 +37,7 @@ export function BoxTopCandidate() {
 
 const styles = StyleSheet.create({
   card: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 88, marginHorizontal: 16, padding: 14 },
-  ground: { width: '100%', height: '100%', borderRadius: 12 },
+  ground: { ...configs.commonStyles.ground, borderRadius: 12 },
   badge: { width: 60, height: 60 },
   text: { flex: 1, fontSize: 15, lineHeight: 22, color: ColorEnum.white },
   rank: { fontSize: 17, lineHeight: 22, fontWeight: '700', color: ColorEnum.lightGreen },

@@ -1,6 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { ImageBackground, StyleSheet, View } from 'react-native';
 import { ColorEnum } from '#/services/colors';
+import { configs } from '#/services/configs';
 import { images } from '#/services/images';
 import { AppText } from '#/UIComponents/AppText';
 import { AnalysisGround } from '../analysis/AnalysisParts';
@@ -45,7 +46,7 @@ const Bar = ({ width, height }: { width?: number; height: number }) => (
 const styles = StyleSheet.create({
   fill: { flex: 1 },
   card: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 88, marginHorizontal: 16, padding: 14 },
-  ground: { width: '100%', height: '100%', borderRadius: 12 },
+  ground: { ...configs.commonStyles.ground, borderRadius: 12 },
   analysis: { gap: 12, paddingHorizontal: 16, paddingTop: 20, paddingBottom: 16 },
   title: { fontSize: 16, lineHeight: 24, fontWeight: '600', color: ColorEnum.white },
   chart: { alignItems: 'center' },

@@ -146,7 +146,7 @@ const styles = StyleSheet.create({
     paddingRight: 96,
     overflow: 'hidden',
   },
-  cover: { width: '100%', height: '100%' },
+  cover: configs.commonStyles.ground,
   title: { flex: 1, fontSize: 18, lineHeight: 26, fontWeight: '700', color: ColorEnum.white },
   mascot: { position: 'absolute', right: 12, bottom: -20, width: 76, height: 76 },
   list: { flexGrow: 1, gap: 12, padding: 16 },

@@ -1,7 +1,7 @@
 import { Image, ImageBackground, type ImageRequireSource, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ColorEnum } from '#/services/colors';
-import { screenHeight } from '#/services/configs';
+import { configs, screenHeight } from '#/services/configs';
 import { images } from '#/services/images';
 import { AppText } from '#/UIComponents/AppText';
 import { Button } from '#/UIComponents/Button';
@@ -62,7 +62,7 @@ const styles = StyleSheet.create({
   page: { paddingTop: 0, paddingBottom: 0 },
   content: { flexGrow: 1 },
   top: { flexGrow: 1, paddingTop: 48, alignItems: 'center', justifyContent: 'flex-end', backgroundColor: ColorEnum.green100 },
-  ground: { width: '100%', height: '100%' },
+  ground: configs.commonStyles.ground,
   mascot: { width: 220, height: Math.min(220, 0.25 * screenHeight) },
   texts: { gap: 12, paddingHorizontal: 24, paddingVertical: 24 },
   title: { textAlign: 'center', fontSize: 20, lineHeight: 28, fontWeight: '700' },

@@ -2,6 +2,7 @@ import { StatusBar } from 'expo-status-bar';
 import { Image, ImageBackground, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ColorEnum } from '#/services/colors';
+import { configs } from '#/services/configs';
 import { images } from '#/services/images';
 import { AppText } from '#/UIComponents/AppText';
 
@@ -41,7 +42,7 @@ const styles = StyleSheet.create({
     backgroundColor: ColorEnum.green600,
   },
   circle: { padding: 2, borderRadius: 22, backgroundColor: ColorEnum.white },
-  picture: { width: '100%', height: '100%' },
+  picture: configs.commonStyles.ground,
   avatar: { width: 40, height: 40, borderRadius: 20 },
   online: {
     position: 'absolute',

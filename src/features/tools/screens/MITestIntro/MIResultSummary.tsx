@@ -1,5 +1,6 @@
 import { Image, ImageBackground, ScrollView, StyleSheet, View } from 'react-native';
 import { ColorEnum } from '#/services/colors';
+import { configs } from '#/services/configs';
 import { images } from '#/services/images';
 import { AppText } from '#/UIComponents/AppText';
 import { MIIntelligenceList, MIStrengthNames } from '../../content/intelligences';
@@ -38,7 +39,7 @@ const styles = StyleSheet.create({
   line: { height: 1, backgroundColor: ColorEnum.neutral20 },
   title: { fontSize: 18, lineHeight: 26, fontWeight: '700', color: ColorEnum.main },
   area: { minHeight: 180, gap: 12, padding: 16, justifyContent: 'center', borderRadius: 12, overflow: 'hidden' },
-  ground: { width: '100%', height: '100%' },
+  ground: configs.commonStyles.ground,
   icons: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 8 },
   icon: { width: 50, height: 50 },
   weak: { opacity: 0.1 },
