@@ -26,6 +26,11 @@ test('pasted styles neither run lines into each other nor push away what follows
   expect(JSON.stringify(screen.toJSON())).not.toMatch(/3000|"padding(Top|Bottom)":900/);
 });
 
+test('a text that stood elsewhere where it was copied, or in a box, keeps its place', () => {
+  render(<HtmlContent html={'<div style="position: absolute; top: 640px; left: 80px; flex: 1; max-height: 9px">Việc</div><p>Lương</p>'} />);
+  expect(JSON.stringify(screen.toJSON())).not.toMatch(/"(top|left|flexBasis|maxHeight)"/);
+});
+
 test('no pasted size reaches a phone as a word', () => {
   render(<HtmlContent html={'<h3 style="font-size:auto;text-align:center"><b style="color: red; border-width: auto">Việc</b></h3>'} />);
   expect(JSON.stringify(screen.toJSON())).not.toMatch(/"auto"/);

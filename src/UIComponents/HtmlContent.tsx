@@ -54,6 +54,8 @@ const ownStyles = [
   ...(['fontFamily', 'letterSpacing', 'fontVariant', 'display', 'width'] as const),
   // With these a text could push what the app says below it out of sight.
   ...(['height', 'minHeight', 'paddingTop', 'paddingBottom', 'marginTop', 'marginBottom'] as const),
+  // These belong to the page that it was copied from. Here it would lie over other texts.
+  ...(['top', 'right', 'bottom', 'left', 'flexBasis', 'maxHeight', 'aspectRatio'] as const),
 ];
 // The renderer leaves these out with all they hold. Scripts and styles come as another kind of node, which it does not look at.
 const forbiddenTags = [
