@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, useReducedMotion, useSharedValue, withSequence, withSpring } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { ColorEnum } from '#/services/colors';
-import { AppText, appTextStyle } from '#/UIComponents/AppText';
+import { AppText, appTextStyle, fitted } from '#/UIComponents/AppText';
 
 const WORDS_PLACEHOLDER = ['vị trí', 'công ty', 'ngành nghề', 'địa điểm'];
 
@@ -33,7 +33,7 @@ export function PlaceholderSearchBox() {
   return (
     <View style={styles.row}>
       <AppText style={styles.text}>Tìm kiếm theo</AppText>
-      <Animated.Text numberOfLines={1} style={[appTextStyle([styles.text, styles.typed]), swollen]}>
+      <Animated.Text numberOfLines={1} style={[fitted(appTextStyle([styles.text, styles.typed]), {}), swollen]}>
         {isCalm ? text : text.slice(0, letters)}
       </Animated.Text>
     </View>
