@@ -75,7 +75,7 @@ const styles = StyleSheet.create({
     paddingBottom: 20,
   },
   text: { textAlign: 'center', fontSize: 14, lineHeight: 20, fontWeight: '400', color: ColorEnum.white },
-  strong: { fontSize: 14, lineHeight: 20, fontWeight: 'bold', color: ColorEnum.white },
+  strong: { fontWeight: 'bold', color: ColorEnum.white },
   pictures: { flexDirection: 'row', gap: 16 },
   picture: { width: picture, height: (picture * 190) / 150 },
   button: { paddingHorizontal: 24, paddingVertical: 8, borderWidth: 1, borderRadius: 20, borderColor: ColorEnum.white },
