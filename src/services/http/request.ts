@@ -27,7 +27,7 @@ export class RequestError extends Error {
 }
 
 export const request = {
-  /** A JSON request. Only here the special statuses act on the app, and never those of the blog. */
+  /** A JSON request. */
   sendRequest: <Body = ApiBody>(path: string, record: object | null, method: Method, root: Root = 'main') =>
     reporting(() => sendJson<Body>(path, record, method, root)),
 
@@ -80,6 +80,7 @@ const jsonHeaders = () => ({ ...sender(device.isAndroid ? 1 : 2), 'Content-Type'
 const bearer = (token: string) => ({ Authorization: `Bearer ${token}` });
 const json = (method: Method, record: object | null) => (method === 'GET' ? undefined : JSON.stringify(record));
 
+/** Only here the special statuses act on the app, and never those of the blog. */
 async function sendJson<Body>(path: string, record: object | null, method: Method, root: Root): Promise<ApiResult<Body>> {
   const token = getAccessToken();
   const own = root !== 'blog';
