@@ -177,8 +177,9 @@ function Handle({ shown, isLeaving, size, enabled, onClose, children }: HandlePr
       if (isLeaving.get()) return;
       const leaves = velocityY > 800 || (velocityY >= 0 && shown.get() < 0.7);
       if (leaves) scheduleOnRN(onClose);
-      // An owner that keeps it open gets it back in place. For who wants no motion the phone would leave the delay out.
-      shown.set(withDelay(leaves ? 100 : 0, withTiming(1, { duration: 200 }), ReduceMotion.Never));
+      // An owner that keeps it open gets it back in place. For who wants no motion the phone would leave out the delay as well.
+      const back = withTiming(1, { duration: 200, reduceMotion: ReduceMotion.System });
+      shown.set(withDelay(leaves ? 100 : 0, back, ReduceMotion.Never));
     });
   return (
     <GestureDetector gesture={drag}>
