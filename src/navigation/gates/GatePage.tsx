@@ -29,7 +29,7 @@ const styles = StyleSheet.create({
   page: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 24, padding: 24, backgroundColor: ColorEnum.white },
   logo: { width: 140, height: 40 },
   // Where letters are large, first the picture gives way and then the texts scroll: the button stays.
-  picture: { width: '100%', maxWidth: 300, flexShrink: 1000, aspectRatio: 1 },
+  picture: { width: '100%', maxWidth: 300, flexShrink: 1000 },
   scroll: { flexGrow: 0, flexShrink: 1, maxWidth: 340 },
   texts: { gap: 8 },
   title: { textAlign: 'center', fontSize: 20, lineHeight: 28, fontWeight: '700' },

@@ -28,7 +28,7 @@ export function ActiveAccount() {
 
 const styles = StyleSheet.create({
   page: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 32, padding: 24, backgroundColor: ColorEnum.white },
-  logo: { width: 173, aspectRatio: 1.92 },
+  logo: { width: 150, height: 'auto', aspectRatio: 1.92 },
   // Where letters are very large, the button stays in view.
   scroll: { flexGrow: 0, flexShrink: 1, maxWidth: 320 },
   texts: { gap: 8 },

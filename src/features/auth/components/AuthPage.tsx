@@ -65,7 +65,7 @@ function Welcome({ title, isTyping }: { title: string; isTyping: boolean }) {
   const heading = useAnimatedStyle(() => ({ marginTop: between(sizes.between, sizes.between / 2) }));
   return (
     <View style={styles.welcome}>
-      <Animated.Image source={images.logo} style={[styles.logo, logo]} resizeMode="contain" aria-label="Velka" />
+      <Animated.Image source={images.logo} style={logo} resizeMode="contain" aria-label="Velka" />
       <Animated.Text style={[appTextStyle(styles.text), welcome]}>Chào mừng bạn đến với Velka</Animated.Text>
       <Animated.Text role="heading" style={[appTextStyle(styles.title), heading]}>
         {title}
@@ -93,7 +93,6 @@ const styles = StyleSheet.create({
   right: { right: 0 },
 
   welcome: { alignItems: 'center' },
-  logo: { aspectRatio: 150 / 64 },
   text: { marginTop: 8, color: ColorEnum.gray600 },
   title: { fontSize: moderateScale(24), lineHeight: moderateScale(32), fontWeight: '700', marginBottom: verticalScale(20) },
 });
