@@ -19,7 +19,11 @@ export function connectSocket(screen: ChatScreen, getKeyword = () => '') {
   const isForeign = held && (tokens.get(held) ?? getAccessToken()) !== getAccessToken();
   if (isForeign) closeSocket();
   if (!held || isForeign) socketUtils.setSocket(openSocket(screen, getKeyword));
+  introduceUser();
+}
 
+/** Until the chat host knows the user, the app asks for the rules again, and the user's own messages stand on the employer's side. */
+function introduceUser() {
   const chat = getState()?.chatState;
   if (getAccessToken() && !chat?.user_id && !chat?.isAuthenticating) dispatch(chatActions.authenticate());
 }
@@ -57,6 +61,7 @@ function openSocket(screen: ChatScreen, getKeyword: () => string) {
 
 /** Nobody repeats what was said while the connection was lost. */
 function catchUp(screen: ChatScreen, keyword: string) {
+  introduceUser();
   refreshLists[screen](keyword);
   const employer_id = getState()?.chatState.employer_id;
   if (employer_id && currentScreen() === ScreenName.Conversation)

@@ -123,6 +123,11 @@ test('what could not be loaded without network comes with it', async () => {
   await app.until(() => tokens().length === 2);
   await app.settle();
   expect(await isLoaded()).toBe(true);
+
+  // As after a sign-in to the chat that has failed
+  app.dispatch(chatActions.authenticateSuccess({ user_id: '', agree_term: false }));
+  await emit('disconnect');
+  await app.until(() => chat().user_id === 2);
 });
 
 test('what the employer does shows at once, in the conversation and in the lists', async () => {
