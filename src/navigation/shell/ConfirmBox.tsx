@@ -1,8 +1,9 @@
 import type { ImageRequireSource } from 'react-native';
 import { images } from '#/services/images';
 import { type ModalProps, pop } from '#/services/navigation';
-import { Box, BoxButtons, BoxMessage, BoxPicture } from './Box';
+import { Box } from '#/UIComponents/Box';
 import { BoxButton } from './BoxButton';
+import { BoxButtons, BoxMessage, BoxPicture } from './boxParts';
 
 export function ConfirmBox({
   confirmMessage,

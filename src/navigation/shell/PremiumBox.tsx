@@ -1,7 +1,8 @@
 import { images } from '#/services/images';
 import { type ModalProps, pop } from '#/services/navigation';
-import { Box, BoxButtons, BoxMessage, BoxPicture } from './Box';
+import { Box } from '#/UIComponents/Box';
 import { BoxButton } from './BoxButton';
+import { BoxButtons, BoxMessage, BoxPicture } from './boxParts';
 
 export function PremiumBox({ confirmMessage, confirmButtonText }: ModalProps<'PremiumBox'>) {
   return (

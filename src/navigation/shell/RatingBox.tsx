@@ -6,9 +6,10 @@ import { images } from '#/services/images';
 import { pop } from '#/services/navigation';
 import { utilities } from '#/services/utilities';
 import { AppText } from '#/UIComponents/AppText';
+import { Box } from '#/UIComponents/Box';
 import { Touchable } from '#/UIComponents/Touchable';
-import { Box, BoxButtons, BoxMessage, BoxPicture, BoxTitle } from './Box';
 import { BoxButton } from './BoxButton';
+import { BoxButtons, BoxMessage, BoxPicture, BoxTitle } from './boxParts';
 
 const { RATED, NEVER_ASK_AGAIN } = configs.rateAppStatus;
 const remember = (status: string) => storage.setItem(configs.constant.IS_RATED_APP, status).catch(() => {});

@@ -2,8 +2,9 @@ import { configs } from '#/services/configs';
 import { images } from '#/services/images';
 import { pop } from '#/services/navigation';
 import { utilities } from '#/services/utilities';
-import { Box, BoxButtons, BoxMessage, BoxPicture, BoxTitle } from './Box';
+import { Box } from '#/UIComponents/Box';
 import { BoxButton } from './BoxButton';
+import { BoxButtons, BoxMessage, BoxPicture, BoxTitle } from './boxParts';
 
 export function UpdateNewVersion() {
   const update = () => {

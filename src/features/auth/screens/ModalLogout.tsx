@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
 import { signIn } from '#/platform/signIn';
 import { ColorEnum } from '#/services/colors';
 import { images } from '#/services/images';
@@ -8,7 +7,7 @@ import { pop } from '#/services/navigation';
 import { useAppDispatch } from '#/services/store/hooks';
 import { utilities } from '#/services/utilities';
 import { AppText } from '#/UIComponents/AppText';
-import { BoxFrame } from '#/UIComponents/BoxFrame';
+import { Box } from '#/UIComponents/Box';
 import { Button } from '#/UIComponents/Button';
 import { CloseButton } from '#/UIComponents/CloseButton';
 import { authActions } from '../state/authState';
@@ -30,27 +29,24 @@ export function ModalLogout() {
     setTimeout(() => dispatch(authActions.logout()), 500);
   };
   return (
-    <SafeAreaView style={styles.screen}>
-      <BoxFrame>
-        <View style={styles.head}>
-          <AppText style={styles.title} role="heading">
-            Đăng xuất
-          </AppText>
-          <CloseButton onPress={() => pop()} />
-        </View>
-        <Image source={images.account_setting.mimzo_logout} style={styles.picture} resizeMode="contain" />
-        <AppText style={styles.text}>Bạn chắc chắn muốn đăng xuất?</AppText>
-        <View style={styles.buttons}>
-          <Button title="Hủy" kind="secondary" onPress={() => pop()} style={styles.button} />
-          <Button title="Đăng xuất" kind="danger" isLoading={isLeaving} onPress={leave} style={styles.button} />
-        </View>
-      </BoxFrame>
-    </SafeAreaView>
+    <Box>
+      <View style={styles.head}>
+        <AppText style={styles.title} role="heading">
+          Đăng xuất
+        </AppText>
+        <CloseButton onPress={() => pop()} />
+      </View>
+      <Image source={images.account_setting.mimzo_logout} style={styles.picture} resizeMode="contain" />
+      <AppText style={styles.text}>Bạn chắc chắn muốn đăng xuất?</AppText>
+      <View style={styles.buttons}>
+        <Button title="Hủy" kind="secondary" onPress={() => pop()} style={styles.button} />
+        <Button title="Đăng xuất" kind="danger" isLoading={isLeaving} onPress={leave} style={styles.button} />
+      </View>
+    </Box>
   );
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 20 },
   head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   title: { fontSize: 18, lineHeight: 24, fontWeight: '600' },
   picture: { alignSelf: 'center', width: 200, height: 160 },

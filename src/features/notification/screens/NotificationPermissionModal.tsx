@@ -1,6 +1,5 @@
 import { useEffect } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
 import { companyListActions } from '#/features/company/state/companyListState';
 import { linking } from '#/platform/linking';
 import { ColorEnum } from '#/services/colors';
@@ -8,7 +7,7 @@ import { images } from '#/services/images';
 import { type ModalProps, pop } from '#/services/navigation';
 import { useAppDispatch } from '#/services/store/hooks';
 import { AppText } from '#/UIComponents/AppText';
-import { BoxFrame } from '#/UIComponents/BoxFrame';
+import { Box } from '#/UIComponents/Box';
 import { Button } from '#/UIComponents/Button';
 
 /** Invites the user to allow notifications where the system has them switched off. */
@@ -18,24 +17,22 @@ export function NotificationPermissionModal({ onConfirm = openSettings, onCancel
     dispatch(companyListActions.showModalNotificationPermission());
   }, [dispatch]);
   return (
-    <SafeAreaView style={styles.screen}>
-      <BoxFrame contentStyle={styles.content}>
-        <Image source={images.notification_permission} style={styles.picture} resizeMode="contain" />
-        <AppText style={styles.title} role="heading">
-          Velka muốn gửi thông báo cho bạn
-        </AppText>
-        <AppText style={styles.text}>
-          Cho phép ứng dụng Velka gửi thông báo để nhận được cập nhật ngay khi công ty bạn theo dõi đăng tải việc làm mới.
-        </AppText>
-        <AppText style={styles.text}>
-          Vui lòng vào<AppText style={styles.emphasis}> Cài đặt </AppText>để điều chỉnh cấu hình thông báo
-        </AppText>
-        <View style={styles.buttons}>
-          <Button title="Từ chối" kind="secondary" onPress={() => onCancel()} style={styles.button} />
-          <Button title="Cho phép" onPress={() => onConfirm()} style={styles.button} />
-        </View>
-      </BoxFrame>
-    </SafeAreaView>
+    <Box contentStyle={styles.content}>
+      <Image source={images.notification_permission} style={styles.picture} resizeMode="contain" />
+      <AppText style={styles.title} role="heading">
+        Velka muốn gửi thông báo cho bạn
+      </AppText>
+      <AppText style={styles.text}>
+        Cho phép ứng dụng Velka gửi thông báo để nhận được cập nhật ngay khi công ty bạn theo dõi đăng tải việc làm mới.
+      </AppText>
+      <AppText style={styles.text}>
+        Vui lòng vào<AppText style={styles.emphasis}> Cài đặt </AppText>để điều chỉnh cấu hình thông báo
+      </AppText>
+      <View style={styles.buttons}>
+        <Button title="Từ chối" kind="secondary" onPress={() => onCancel()} style={styles.button} />
+        <Button title="Cho phép" onPress={() => onConfirm()} style={styles.button} />
+      </View>
+    </Box>
   );
 }
 
@@ -45,7 +42,6 @@ function openSettings() {
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 20 },
   content: { gap: 12 },
   picture: { alignSelf: 'center', width: 160, height: 160 },
   title: { textAlign: 'center', fontSize: 18, lineHeight: 26, fontWeight: '600' },

@@ -1,9 +1,9 @@
-import { Image, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet } from 'react-native';
 import { ColorEnum } from '#/services/colors';
 import { images } from '#/services/images';
 import { pop } from '#/services/navigation';
 import { AppText } from '#/UIComponents/AppText';
-import { BoxFrame } from '#/UIComponents/BoxFrame';
+import { Box } from '#/UIComponents/Box';
 import { Button } from '#/UIComponents/Button';
 
 type ThanksProps = { onClose?: () => void };
@@ -19,21 +19,18 @@ export const DoneTopicSurveyModal = ({ onClose }: ThanksProps) => (
 /** The end of a survey. */
 function Thanks({ text, onClose = pop }: ThanksProps & { text: string }) {
   return (
-    <View style={styles.screen}>
-      <BoxFrame contentStyle={styles.content}>
-        <Image source={images.mimzo_mascot.press_heart} style={styles.picture} resizeMode="contain" />
-        <AppText style={styles.title} role="heading">
-          Hoàn thành khảo sát
-        </AppText>
-        <AppText style={styles.text}>{text}</AppText>
-        <Button title="Đóng" onPress={() => onClose()} />
-      </BoxFrame>
-    </View>
+    <Box contentStyle={styles.content}>
+      <Image source={images.mimzo_mascot.press_heart} style={styles.picture} resizeMode="contain" />
+      <AppText style={styles.title} role="heading">
+        Hoàn thành khảo sát
+      </AppText>
+      <AppText style={styles.text}>{text}</AppText>
+      <Button title="Đóng" onPress={() => onClose()} />
+    </Box>
   );
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 20 },
   content: { gap: 12 },
   picture: { alignSelf: 'center', width: 160, height: 160 },
   title: { textAlign: 'center', fontSize: 18, lineHeight: 26, fontWeight: '700' },

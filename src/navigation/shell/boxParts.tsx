@@ -1,16 +1,7 @@
 import type { ReactNode } from 'react';
 import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
 import { ColorEnum } from '#/services/colors';
 import { AppText } from '#/UIComponents/AppText';
-import { BoxFrame } from '#/UIComponents/BoxFrame';
-
-/** The white box of the app's questions and notices. */
-export const Box = ({ children }: { children: ReactNode }) => (
-  <SafeAreaView style={styles.screen}>
-    <BoxFrame>{children}</BoxFrame>
-  </SafeAreaView>
-);
 
 export function BoxMessage({ message }: { message?: string | (() => ReactNode) }) {
   if (typeof message === 'function') return message();
@@ -35,7 +26,6 @@ export const BoxPicture = ({ source, size = 150, framed }: { source: ImageSource
 export const BoxButtons = ({ children }: { children: ReactNode }) => <View style={styles.buttons}>{children}</View>;
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 20 },
   head: { paddingBottom: 12, borderBottomWidth: 1, borderBottomColor: ColorEnum.neutral20 },
   title: { textAlign: 'center', fontSize: 18, lineHeight: 24, fontWeight: '600' },
   picture: { alignSelf: 'center' },
