@@ -116,19 +116,11 @@ describe('the results of a search screen', () => {
     expect(screen().list).toHaveLength(40);
   });
 
-  test('show a bookmark that was pressed on one of their cards', async () => {
+  test('show a bookmark, wherever it was pressed', async () => {
     const screen = await open(undefined, search);
     await screen().refresh({ limit: 5 });
     await app.until(() => screen().list.length === 5);
     const { id } = screen().list[1];
-    go({ savedJobId: String(id) });
-    await app.until(() => !Object.values(mockRoute.params).some(Boolean));
-    expect(screen().list[1].is_saved).toBe(false);
-    go({ savedJobId: id });
-    await app.until(() => screen().list[1].is_saved === true);
-    go({ unsavedJobId: id });
-    await app.until(() => screen().list[1].is_saved === false);
-    // On screens that lie above.
     app.dispatch(jobActions.saveJobSuccess({ jobId: id }));
     await app.until(() => screen().list[1].is_saved === true);
     app.dispatch(jobActions.setUnSavedAllSuggestJobs());

@@ -1,4 +1,3 @@
-import { useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { configs } from '#/services/configs';
 import { dataServices } from '#/services/dataServices';
@@ -89,7 +88,7 @@ function useFoundJobs(search: (query: JobSearchQuery) => Promise<ApiResult<Reply
     await ask({ ...request, ignored_ids }, 'next', page => ({ list: [...latest.current.list, ...page.jobs] }));
   };
 
-  useBookmarkSignals((jobId, is_saved) =>
+  useBookmarks((jobId, is_saved) =>
     change({ list: latest.current.list.map(job => (jobId === undefined || job.id === jobId ? { ...job, is_saved } : job)) }),
   );
 
@@ -105,18 +104,8 @@ function useFoundJobs(search: (query: JobSearchQuery) => Promise<ApiResult<Reply
   };
 }
 
-/**
- * A bookmark that was pressed on a card comes back to the card's screen as a parameter, which is used up at once; one from a screen
- * above is heard of through the store.
- */
-function useBookmarkSignals(mark: (jobId: unknown, isSaved: boolean) => void) {
-  const navigation = useNavigation();
-  const { savedJobId, unsavedJobId }: { savedJobId?: unknown; unsavedJobId?: unknown } = useRoute().params ?? {};
-  const use = useEffectEvent((name: string, jobId: unknown, isSaved: boolean) => {
-    if (!jobId) return;
-    mark(jobId, isSaved);
-    navigation.setParams({ [name]: undefined });
-  });
+/** A bookmark may be pressed on a card, or on a screen above. */
+function useBookmarks(mark: (jobId: unknown, isSaved: boolean) => void) {
   const lastBookmark = useAppSelector(state => state.jobState.lastBookmark);
   const follow = useEffectEvent(({ jobId, is_saved }: NonNullable<typeof lastBookmark>) => {
     if (typeof is_saved === 'boolean') mark(jobId, is_saved);
@@ -124,6 +113,4 @@ function useBookmarkSignals(mark: (jobId: unknown, isSaved: boolean) => void) {
   useEffect(() => {
     if (lastBookmark) follow(lastBookmark);
   }, [lastBookmark]);
-  useEffect(() => use('savedJobId', savedJobId, true), [savedJobId]);
-  useEffect(() => use('unsavedJobId', unsavedJobId, false), [unsavedJobId]);
 }

@@ -165,13 +165,7 @@ describe('bookmarks', () => {
     app.dispatch(jobActions.unSaveJobNotReload({ jobId: job.id }));
     expect((await reloaded).payload.jobs?.some(({ id }) => id === job.id)).toBe(false);
     expect(marked()).toEqual([]);
-    expect(mockSeen).toMatchObject({
-      loaders: 0,
-      moves: [
-        ['refresh', { savedJobId: job.id }],
-        ['refresh', { unsavedJobId: job.id }],
-      ],
-    });
+    expect(mockSeen).toMatchObject({ loaders: 0, moves: [] });
     expect(app.messages).toEqual(['Lưu việc làm thành công', 'Đã bỏ lưu việc làm!']);
   });
 
