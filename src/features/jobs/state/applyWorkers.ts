@@ -12,9 +12,8 @@ import { ask, behindLoading } from '#/services/store/ask';
 import { sayWhy } from '#/services/store/change';
 import { select } from '#/services/store/effects';
 import { isPlyxMode } from '#/services/store/hooks';
-import { atPurge } from '#/services/store/purge';
 import { watch, watchAll } from '#/services/store/runner';
-import { isEqual } from '#/services/utilities/isEqual';
+import { sendOnce } from '#/services/store/sendOnce';
 import { applyDrafts } from '../applyDrafts';
 import type { ApplicationForm, Id } from '../model';
 import { jobActions } from './jobState';
@@ -25,10 +24,15 @@ const unverified = 461;
 const watchApplyJob = watch(jobActions.applyJob, function* ({ payload: { id, ...form } }) {
   const isPlyx = yield* select(isPlyxMode);
   const { id: shown, count_apply_job = 0 } = yield* select(state => state.jobState.jobDetailInfo);
-  const attempt = { id: String(id), form, before: String(shown) === String(id) ? count_apply_job : undefined };
+  const before = String(shown) === String(id) ? count_apply_job : undefined;
   yield* applyOnce(
     String(id),
-    () => sendUnlessArrived(attempt, () => jobs.applyJob(id, wired(form, isPlyx))),
+    () =>
+      sendOnce(
+        { id: String(id), form, before },
+        () => findApplication(id, before),
+        () => jobs.applyJob(id, wired(form, isPlyx)),
+      ),
     function* (form) {
       applyDrafts.drop(id);
       trackingEvent(gaEvents.JOB_APPLY_SUCCESS, { jobId: id });
@@ -42,24 +46,11 @@ const watchApplyJob = watch(jobActions.applyJob, function* ({ payload: { id, ...
   );
 });
 
-type Attempt = { id: string; form: ApplicationForm /** How often the user had applied to the job. */; before?: number };
-/** On its way, or without an answer: then the server may have taken it all the same. */
-let unanswered: Attempt | undefined;
-atPurge(() => {
-  unanswered = undefined;
-});
-
-/** Who sends the same again after a lost answer does not apply twice. */
-async function sendUnlessArrived(attempt: Attempt, send: () => Promise<ApiResult>): Promise<ApiResult> {
-  if (attempt.before !== undefined && isEqual(attempt, unanswered)) {
-    const { body } = await jobs.getJobDetailInfo(attempt.id);
-    if ((body?.job?.count_apply_job ?? 0) > attempt.before) return { status: 200, body: { status: 'success' } };
-  }
-  unanswered = attempt;
-  const reply = await send();
-  // A gateway that gave up waiting does not know either.
-  if (!isLost(reply.status)) unanswered = undefined;
-  return reply;
+/** Whether the user has applied to the job more often than before. */
+async function findApplication(id: Id, before?: number) {
+  if (before === undefined) return;
+  const reply = await jobs.getJobDetailInfo(id);
+  return isLost(reply.status) || (reply.body?.job?.count_apply_job ?? 0) > before ? reply : undefined;
 }
 
 const watchBatchApply = watch(jobActions.batchApply, function* ({ payload: { job_ids = [], currentJobId, ...form } }) {

@@ -12,10 +12,9 @@ import { getState } from '#/services/store/current';
 import { select, waitFor } from '#/services/store/effects';
 import { isPlyxMode } from '#/services/store/hooks';
 import { navActions } from '#/services/store/navState';
-import { atPurge } from '#/services/store/purge';
 import { watch, watchAll } from '#/services/store/runner';
+import { sendOnce } from '#/services/store/sendOnce';
 import { utilities } from '#/services/utilities';
-import { isEqual } from '#/services/utilities/isEqual';
 import { holds } from '../items';
 import { ProfessionalUserEmployerContactChannel as Channel } from '../professionalCodes';
 import type { AchievementForm, LanguageForm, WebsiteForm } from '../professionalModel';
@@ -141,34 +140,22 @@ const saves = <Payload>(
     });
   });
 
-type Added = AchievementForm | WebsiteForm | LanguageForm;
-/** A new item on its way, or without an answer: then the server may have taken it all the same. With the ids there were before. */
-let unanswered: { item: Added; before: number[] } | undefined;
-atPurge(() => {
-  unanswered = undefined;
-});
-
-/** Who adds the same again after a lost answer does not have it twice. */
-async function addOnce(section: 'achievements' | 'websites' | 'languages', item: Added, send: () => Promise<ApiResult<ApiBody>>) {
+/** A new item is there once, also when its answer gets lost and the user saves it again. */
+function addOnce(
+  section: 'achievements' | 'websites' | 'languages',
+  item: AchievementForm | WebsiteForm | LanguageForm,
+  send: () => Promise<ApiResult>,
+) {
   if (item.id) return send();
-  if (unanswered && isEqual(item, unanswered.item)) {
-    const { before } = unanswered;
+  const before = getState()?.userSeniorState.profile?.professional_profile?.[section]?.map(({ id }) => id);
+  // The record writes the month of an achievement in another way.
+  const kept = { ...item, received_at_month: undefined, received_at_year: undefined };
+  const find = async () => {
     const reply = await userSenior.getProfile();
-    if (isLost(reply.status)) return reply;
-    // The record writes the month of an achievement in another way.
-    const kept = { ...item, received_at_month: undefined, received_at_year: undefined };
-    const stored = reply.body?.data?.professional_profile?.[section] ?? [];
-    if (stored.some(other => !before.includes(other.id) && holds(other, kept))) {
-      unanswered = undefined;
-      return reply;
-    }
-  } else {
-    const held = getState()?.userSeniorState.profile?.professional_profile?.[section] ?? [];
-    unanswered = { item, before: held.map(({ id }) => id) };
-  }
-  const reply = await send();
-  if (!isLost(reply.status)) unanswered = undefined;
-  return reply;
+    const stored = reply.body?.data?.professional_profile?.[section];
+    return isLost(reply.status) || stored?.some(other => !before?.includes(other.id) && holds(other, kept)) ? reply : undefined;
+  };
+  return sendOnce(item, find, send);
 }
 
 function* reloadSections() {
