@@ -7,5 +7,5 @@ const fromTimeToTime = (tell: () => void) => {
 };
 
 /** How old a moment is, in the words of `print`. Lists stay on screen for hours, and their times grow with them. */
-export const useAge = <Moment>(moment: Moment, print: (moment: Moment) => string) =>
+export const useAge = <Moment, Age extends string | number | boolean | undefined>(moment: Moment, print: (moment: Moment) => Age) =>
   useSyncExternalStore(fromTimeToTime, () => print(moment));

@@ -3,11 +3,11 @@ import { Bookmark } from '#/features/jobs/components/Bookmark';
 import {
   CompanyLogo,
   DaysLeft,
-  daysLeft,
   FlashBadge,
   type JobCardProps,
   MarkedTitle,
   useCardActions,
+  useDaysLeft,
   VerifiedMark,
 } from '#/features/jobs/components/cardParts';
 import { JobInfoTag, JobSalaryTag } from '#/features/jobs/components/JobTags';
@@ -28,7 +28,7 @@ export function CompanyJobCard(props: Pick<JobCardProps, 'job' | 'onPress' | 'bo
   const { forReaders, openJob, explainVerified, explainFlash } = useCardActions(props);
   const dispatch = useAppDispatch();
   const signedIn = useAppSelector(isSignedIn);
-  const days = daysLeft(job.deadline);
+  const days = useDaysLeft(job.deadline);
   const match = percentOf(job.matching_score);
   const isGoodMatch = match > 60;
 

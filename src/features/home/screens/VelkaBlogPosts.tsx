@@ -14,6 +14,7 @@ import { List } from '#/UIComponents/List';
 import { NotFoundView } from '#/UIComponents/NotFoundView';
 import { Bone, Skeleton } from '#/UIComponents/Skeleton';
 import { Touchable } from '#/UIComponents/Touchable';
+import { useAge } from '#/UIComponents/useAge';
 import { useOwnContent } from '#/UIComponents/useOwnContent';
 import { openPost } from '../openPost';
 import { blogActions } from '../state/blogState';
@@ -83,7 +84,7 @@ export const BlogPostsHeader = ({ title, onLeftButtonPress = () => pop() }: { ti
 type RowProps = { thumbnail?: string; title: string; date?: string; onPress: () => void };
 
 export function BlogPostRow({ thumbnail, title, date, onPress }: RowProps) {
-  const age = getDistanceJobPublishTime(date);
+  const age = useAge(date, ageOf);
   return (
     <Touchable role="link" hitSlop={0} onPress={onPress} style={styles.row}>
       <FallbackImage source={{ uri: thumbnail }} style={styles.picture} />
@@ -91,14 +92,19 @@ export function BlogPostRow({ thumbnail, title, date, onPress }: RowProps) {
         <AppText style={styles.title} numberOfLines={3}>
           {title}
         </AppText>
-        {age && (
+        {age !== '' && (
           <AppText style={styles.date} numberOfLines={2}>
-            {age.value} {age.unit}
+            {age}
           </AppText>
         )}
       </View>
     </Touchable>
   );
+}
+
+function ageOf(date?: string) {
+  const { value = '', unit = '' } = getDistanceJobPublishTime(date) ?? {};
+  return `${value} ${unit}`.trim();
 }
 
 export const BlogPostRowSkeleton = () => (

@@ -1,4 +1,4 @@
-import { render, screen } from '@testing-library/react-native';
+import { act, render, screen } from '@testing-library/react-native';
 import type { JobRecord } from '../model';
 import { shortTitle } from './cardParts';
 import { JobCard } from './JobCard';
@@ -7,8 +7,9 @@ jest.mock('#/services/store/hooks', () => ({ useAppDispatch: () => jest.fn() }))
 
 const texts = (job: Partial<JobRecord>, needPublishTime?: boolean) => {
   render(<JobCard job={{ id: 1, title: 'Kế toán', ...job }} screen="SavedJobs" needPublishTime={needPublishTime} />);
-  return JSON.stringify(screen.toJSON()).match(/Còn|Hết hạn ứng tuyển|Đăng |ngày trước|Mức độ phù hợp|"\d\d"/g) ?? [];
+  return told();
 };
+const told = () => JSON.stringify(screen.toJSON()).match(/Còn|Hết hạn ứng tuyển|Đăng |ngày trước|Mức độ phù hợp|"\d\d"/g) ?? [];
 beforeEach(() => jest.useFakeTimers({ now: new Date(2024, 4, 20, 9) }));
 afterEach(() => jest.useRealTimers());
 
@@ -26,6 +27,13 @@ it.each<[string, Partial<JobRecord>, boolean, string[]]>([
   ['no other match', { matching_score: 0.6 }, false, []],
 ])('tells %s', (_, job, needPublishTime, told) => {
   expect(texts(job, needPublishTime)).toEqual(told);
+});
+
+it('keeps to the calendar while it stays on screen', () => {
+  const job = { deadline: '22/05/2024', publish_from: new Date(2024, 4, 20, 8).toISOString() };
+  expect(texts(job, true)).toEqual(['Còn', 'Đăng ']);
+  act(() => jest.advanceTimersByTime(3 * 24 * 60 * 60 * 1000));
+  expect(told()).toEqual(['Hết hạn ứng tuyển', 'Đăng ', 'ngày trước']);
 });
 
 it('shortens titles of more than 55 characters', () => {

@@ -5,17 +5,18 @@ import { getDistanceJobPublishTime } from '#/services/utilities/time';
 import { AppText } from '#/UIComponents/AppText';
 import { SvgIcon } from '#/UIComponents/Icon';
 import { Touchable } from '#/UIComponents/Touchable';
+import { useAge } from '#/UIComponents/useAge';
 import { percentOf } from '../fitness';
 import { Bookmark } from './Bookmark';
 import {
   CompanyLogo,
   DaysLeft,
-  daysLeft,
   FlashBadge,
   type JobCardProps,
   MarkedTitle,
   smallText,
   useCardActions,
+  useDaysLeft,
   VerifiedMark,
 } from './cardParts';
 import { JobInfoTag, JobSalaryTag } from './JobTags';
@@ -27,8 +28,10 @@ export function JobCard(props: JobCardProps & { needPublishTime?: boolean }) {
   const { forReaders, openJob, toggleSaved, explainVerified, explainFlash } = useCardActions(props);
   const match = percentOf(job.matching_score);
   const isGoodMatch = match > 60;
-  const days = daysLeft(job.deadline);
-  const published = needPublishTime ? getDistanceJobPublishTime(job.publish_from) : undefined;
+  const days = useDaysLeft(job.deadline);
+  const publishedAt = needPublishTime ? job.publish_from : undefined;
+  const published = useAge(publishedAt, date => getDistanceJobPublishTime(date)?.value);
+  const unit = useAge(publishedAt, date => getDistanceJobPublishTime(date)?.unit);
   return (
     <View style={styles.shadow}>
       <View style={[styles.card, isGoodMatch && styles.aboveBand, job.is_bg_featured && (isGoodMatch ? styles.openBorder : styles.border)]}>
@@ -59,7 +62,7 @@ export function JobCard(props: JobCardProps & { needPublishTime?: boolean }) {
               <SvgIcon name="outlineClock" size={16} color={ColorEnum.gray400} />
               {published ? (
                 <AppText style={smallText}>
-                  Đăng <AppText style={styles.bold}>{published.value}</AppText> {published.unit}
+                  Đăng <AppText style={styles.bold}>{published}</AppText> {unit}
                 </AppText>
               ) : (
                 <DaysLeft days={days} isBold />

@@ -9,14 +9,14 @@ import { SvgIcon } from '#/UIComponents/Icon';
 import { Touchable } from '#/UIComponents/Touchable';
 import { VectorIcon } from '#/UIComponents/VectorIcon';
 import { Bookmark } from './Bookmark';
-import { CompanyLogo, DaysLeft, daysLeft, FlashBadge, type JobCardProps, shortTitle, useCardActions, VerifiedMark } from './cardParts';
+import { CompanyLogo, DaysLeft, FlashBadge, type JobCardProps, shortTitle, useCardActions, useDaysLeft, VerifiedMark } from './cardParts';
 import { JobInfoTag } from './JobTags';
 
 /** The card of the lists in Plyx mode: the employer is one press away. */
 export function JobCardWithChat(props: JobCardProps) {
   const { job } = props;
   const { forReaders, openJob, toggleSaved, explainVerified, explainFlash } = useCardActions(props);
-  const days = daysLeft(job.deadline);
+  const days = useDaysLeft(job.deadline);
   const chat = () => {
     trackingEvent(gaEvents.PLYX_USER_JOBCARD_PRESS_CHAT);
     Actions.Conversation({ employer_id: job.employer_id });

@@ -13,6 +13,7 @@ import { checkJobExpired, getDistanceDateToNow } from '#/services/utilities/time
 import { AppText } from '#/UIComponents/AppText';
 import { FallbackImage } from '#/UIComponents/FallbackImage';
 import { Touchable } from '#/UIComponents/Touchable';
+import { useAge } from '#/UIComponents/useAge';
 import { VectorIcon } from '#/UIComponents/VectorIcon';
 import type { JobRecord } from '../model';
 import { jobActions } from '../state/jobState';
@@ -97,9 +98,10 @@ const longest = 55;
 export const shortTitle = (title = '') => (title.length > longest ? `${title.slice(0, longest).trim()}...` : title);
 
 /** How many days are left to apply, or "over"; nothing for a job without a day that can be read. */
-export const daysLeft = (deadline?: string) => (checkJobExpired(deadline) ? 'over' : getDistanceDateToNow(deadline, 'day'));
+export const useDaysLeft = (deadline?: string) =>
+  useAge(deadline, day => (checkJobExpired(day) ? 'over' : getDistanceDateToNow(day, 'day')));
 
-export function DaysLeft({ days, isBold }: { days?: ReturnType<typeof daysLeft>; isBold?: boolean }) {
+export function DaysLeft({ days, isBold }: { days?: ReturnType<typeof useDaysLeft>; isBold?: boolean }) {
   if (days === undefined) return null;
   if (days === 'over') return <AppText style={[smallText, styles.over]}>Hết hạn ứng tuyển</AppText>;
   return (

@@ -9,6 +9,7 @@ import { Button } from '#/UIComponents/Button';
 import { SvgIcon } from '#/UIComponents/Icon';
 import { PageFooter } from '#/UIComponents/PageFooter';
 import { Touchable } from '#/UIComponents/Touchable';
+import { useAge } from '#/UIComponents/useAge';
 import type { JobDetailInfo } from '../../model';
 import { jobActions } from '../../state/jobState';
 
@@ -19,7 +20,8 @@ type JobFooterProps = { job: JobDetailInfo; onApply: () => void; onSignIn: () =>
 /** What can be done with the job now. */
 export function JobFooter({ job, onApply, onSignIn }: JobFooterProps) {
   const signedIn = useAppSelector(isSignedIn);
-  const obstacle = utilities.checkJobExpired(job.deadline)
+  const isOver = useAge(job.deadline, utilities.checkJobExpired);
+  const obstacle = isOver
     ? 'Hết hạn ứng tuyển'
     : (job.count_apply_job ?? 0) >= mostApplications
       ? 'Bạn đã sử dụng hết 3 lượt ứng tuyển'

@@ -9,7 +9,7 @@ import { Glyph } from '#/UIComponents/Glyph';
 import { type IconName, SvgIcon } from '#/UIComponents/Icon';
 import { Touchable } from '#/UIComponents/Touchable';
 import { CompanyLogoLink } from '../../components/CompanyLogoLink';
-import { DaysLeft, daysLeft, VerifiedMark } from '../../components/cardParts';
+import { DaysLeft, useDaysLeft, VerifiedMark } from '../../components/cardParts';
 import type { JobRecord } from '../../model';
 
 const { AUTH_LEVEL_GREEN_CHECK } = configs.constant;
@@ -20,7 +20,7 @@ export function CategoryJobItem({ job }: { job: JobRecord }) {
   const dispatch = useAppDispatch();
   const { id, title, company, salary, location, deadline, auth_level, cv_url, job_recommendation_id } = job;
   const open = () => Actions.JobDetail({ jobId: id, cv_url, jobRecommendationId: job_recommendation_id });
-  const days = daysLeft(deadline);
+  const days = useDaysLeft(deadline);
   return (
     <Touchable
       accessible={false}

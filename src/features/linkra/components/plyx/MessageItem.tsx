@@ -4,6 +4,7 @@ import { ColorEnum } from '#/services/colors';
 import { configs } from '#/services/configs';
 import { useAppSelector } from '#/services/store/hooks';
 import { AppText } from '#/UIComponents/AppText';
+import { useAge } from '#/UIComponents/useAge';
 import { dayLabel, groupingOf, type Neighbours, timeOf } from '../../grouping';
 import { type ChatMessage, MessageTypeEnum } from '../../model';
 import { MessageEmployerAvatar } from '../EmployerAvatar';
@@ -42,7 +43,7 @@ const DaySeparator = ({ time }: { time: string }) => (
   <View style={styles.day}>
     <View style={styles.line} />
     <View style={styles.pill}>
-      <AppText style={styles.dayText}>{dayLabel(time)}</AppText>
+      <AppText style={styles.dayText}>{useAge(time, dayLabel)}</AppText>
     </View>
     <View style={styles.line} />
   </View>
