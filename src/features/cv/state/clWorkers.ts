@@ -153,8 +153,9 @@ const watchEditCL = watch(clActions.editCL, function* ({ payload: { cl_id } }) {
 });
 
 const watchDeleteCL = watch(clActions.deleteCL, function* ({ payload: { cl_id } }) {
-  const isDeleted = yield* change(() => CL.deleteCL(cl_id), 'Đã xảy ra lỗi trong quá trình xóa Cover Letter, vui lòng thử lại sau');
-  if (isDeleted) yield* put(userActions.refreshCLs());
+  yield* change(() => CL.deleteCL(cl_id), 'Đã xảy ra lỗi trong quá trình xóa Cover Letter, vui lòng thử lại sau');
+  // Also after a failure: where only the answer got lost, the letter is gone, and cannot be deleted again.
+  yield* put(userActions.refreshCLs());
 });
 
 /** For the letter that was open when the photo was chosen. */

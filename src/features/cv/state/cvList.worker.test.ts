@@ -66,7 +66,8 @@ test.each<[path: string, Action, messages: string[], reloads: string[], brokenOf
   expect(app.messages).toEqual(['Không được']);
   await run(action);
   expect(app.messages).toEqual(brokenOff);
-  expect(await app.asked()).toEqual([`POST ${path}`]);
+  // What was to be deleted may be gone all the same.
+  expect((await app.asked()).sort()).toEqual([...(path.endsWith('/delete') ? reloads : []), `POST ${path}`]);
   await run(action);
   expect(app.messages).toEqual(messages);
   const [first, ...later] = await app.asked();

@@ -39,12 +39,13 @@ const watchPushCvToTop = watch(cvActions.pushCvToTop, function* ({ payload: { cv
 });
 
 const notDeleted = 'Đã xảy ra lỗi trong quá trình xóa CV, vui lòng thử lại sau';
-const watchDeleteCV = watch(cvActions.deleteCV, function* ({ payload: { cv_id } }) {
-  if (yield* change(() => CV.deleteCV(cv_id), notDeleted)) yield* reload();
-});
-const watchDeleteUploadCV = watch(cvActions.deleteUploadCV, function* ({ payload: { id } }) {
-  if (yield* change(() => CV.deleteUploadCV(id), notDeleted)) yield* reload();
-});
+/** Reloads also after a failure: where only the answer got lost, the CV is gone, and cannot be deleted again. */
+function* remove(request: () => Promise<ApiResult>): SagaGenerator<void> {
+  yield* change(request, notDeleted);
+  yield* reload();
+}
+const watchDeleteCV = watch(cvActions.deleteCV, ({ payload: { cv_id } }) => remove(() => CV.deleteCV(cv_id)));
+const watchDeleteUploadCV = watch(cvActions.deleteUploadCV, ({ payload: { id } }) => remove(() => CV.deleteUploadCV(id)));
 
 const watchUpdateUploadCV = watch(cvActions.updateUploadCV, function* ({ payload: { id, title } }) {
   if (!id || !title) return;

@@ -236,7 +236,8 @@ test.each([
   expect(app.messages).toEqual(['Không được', noReply, ...broken]);
   expect(app.names()).toEqual(['bottomTabs', 'CreateCLScreen']);
   expect(letter()).toMatchObject({ cvoData, isSendingCL: false });
-  expect(await sent('/user/cover-letters')).toEqual([]);
+  // What was to be deleted may be gone all the same.
+  expect(await sent('/user/cover-letters')).toHaveLength(path.endsWith('/delete') ? 2 : 0);
 });
 
 describe('the library of sample CVs', () => {
