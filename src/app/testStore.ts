@@ -32,12 +32,17 @@ export async function startApp({ as }: { as?: string } = {}) {
   utilities.setSnackBar({ show: ({ content }) => messages.push(content), hide: () => {} });
 
   let open = 0;
+  let losesNext = false;
   const send = fetch;
   globalThis.fetch = async (...request) => {
     const isOwn = !String(request[0]).includes('/__sandbox/');
     if (isOwn) open += 1;
+    const isLost = isOwn && losesNext;
+    if (isOwn) losesNext = false;
     try {
-      return await send(...request);
+      const answer = await send(...request);
+      if (isLost) throw new TypeError('Failed to fetch');
+      return answer;
     } finally {
       if (isOwn) open -= 1;
     }
@@ -107,6 +112,10 @@ export async function startApp({ as }: { as?: string } = {}) {
     /** Answers chosen requests otherwise: see the sandbox's control addresses. */
     rules: (rules: { method?: string; path: string; status?: number; body?: unknown; delay?: number; times?: number }[]) =>
       control('rules', 'PUT', rules),
+    /** The server takes the next request, but its answer gets lost. */
+    loseNextAnswer() {
+      losesNext = true;
+    },
     async close() {
       watching.cancel();
       task.cancel();

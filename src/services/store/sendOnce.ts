@@ -1,19 +1,25 @@
 import { isLost } from '#/services/http/replies';
-import type { ApiResult } from '#/services/http/request';
+import type { ApiBody, ApiResult } from '#/services/http/request';
 import { atPurge } from './purge';
 
-/** What is on its way, or without an answer: then the server may have taken it all the same. Each with its `find`. */
+/** What is on its way, or without an answer: then the server may have taken it all the same. Each with the question whether it has. */
 const unanswered = new Map<string, () => Promise<ApiResult | undefined>>();
 atPurge(() => unanswered.clear());
 
-/**
- * Who sends the same again after a lost answer does not have it twice: `find` asks the server first, and gives its reply if it is
- * there, or if that cannot be told.
- */
-export async function sendOnce(what: object, find: () => Promise<ApiResult | undefined>, send: () => Promise<ApiResult>) {
+/** Who sends the same again after a lost answer does not have it twice: `look` asks the server first, and `isThere` reads its answer. */
+export async function sendOnce<Body extends ApiBody>(
+  what: object,
+  send: () => Promise<ApiResult>,
+  look: () => Promise<ApiResult<Body>>,
+  isThere: (body: Body) => boolean | undefined,
+): Promise<ApiResult> {
   const key = JSON.stringify(what);
   const found = await unanswered.get(key)?.();
-  if (!unanswered.has(key)) unanswered.set(key, find);
+  if (!unanswered.has(key))
+    unanswered.set(key, async () => {
+      const reply = await look();
+      return isLost(reply.status) || isThere(reply.body) ? reply : undefined;
+    });
   const reply = found ?? (await send());
   // A gateway that gave up waiting does not know either.
   if (!isLost(reply.status)) unanswered.delete(key);

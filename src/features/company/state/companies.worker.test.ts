@@ -138,16 +138,17 @@ describe('a review', () => {
     app.dispatch(companyActions.setReviewableCompanies({ companies: [{ id: '1002', name: 'Đom Đóm' }] }));
     expect(company().reviewableCompanies).toEqual(invited);
 
+    app.loseNextAnswer();
+    await run(companyActions.reviewCompany(review));
     app.show(['ReviewCompany', { id: '1001' }]);
     await run(companyActions.reviewCompany(review));
     expect(app.names()).toEqual(['bottomTabs']);
     expect(app.messages).toEqual(['Đánh giá công ty thành công']);
     expect(company().reviewableCompanies).toEqual([invited[1]]);
     await run(companyActions.getReviews({ companyId: 1001 }));
-    expect(company().overallReview.reviews[0]).toMatchObject({
-      title: 'Nơi đáng làm',
-      criteria: { rate_culture: 5, rate_office_workspace: 3 },
-    });
+    expect(company().overallReview.reviews.filter(({ title }) => title === review.title)).toMatchObject([
+      { criteria: { rate_culture: 5, rate_office_workspace: 3 } },
+    ]);
 
     app.show(['ReviewCompany', { id: 1002 }]);
     await run(companyActions.reviewCompany(review));

@@ -12,6 +12,7 @@ import { select } from '#/services/store/effects';
 import { isPlyxMode } from '#/services/store/hooks';
 import { nextPage } from '#/services/store/paging';
 import { watch, watchAll } from '#/services/store/runner';
+import { sendOnce } from '#/services/store/sendOnce';
 import { utilities } from '#/services/utilities';
 import { showFollowed } from './companyListWorkers';
 import { companyActions } from './companyState';
@@ -124,7 +125,16 @@ const watchGetReviews = watch(
 
 const watchReviewCompany = watch(companyActions.reviewCompany, function* ({ payload: review }) {
   const leave = leaverOf({ ReviewCompany: closeReviewOf(review.id) });
-  const reply = yield* behindLoading(() => ask(company.reviewCompany, review));
+  const reply = yield* behindLoading(() =>
+    ask(() =>
+      sendOnce(
+        review,
+        () => company.reviewCompany(review),
+        () => company.getReviews(review.id),
+        ({ data }) => data?.reviews.some(({ title, pros }) => title === review.title && pros === review.pros),
+      ),
+    ),
+  );
   if (!reply.ok) return tellWhy(reply, 'Đã có lỗi xả ra trong chương trình');
   trackingEvent(gaEvents.SUBMIT_REVIEW_COMPANY);
   yield* put(companyActions.removeReviewable({ companyName: review.name }));

@@ -4,7 +4,6 @@ import { medalActions } from '#/features/linkra/state/medalState';
 import { userActions } from '#/features/user/state/userState';
 import { gaEvents, trackingEvent } from '#/services/analytics';
 import { dataServices } from '#/services/dataServices';
-import { isLost } from '#/services/http/replies';
 import type { ApiResult } from '#/services/http/request';
 import { Actions, replace, ScreenName } from '#/services/navigation';
 import { close, routeInFront } from '#/services/navigation/leaving';
@@ -24,14 +23,16 @@ const unverified = 461;
 const watchApplyJob = watch(jobActions.applyJob, function* ({ payload: { id, ...form } }) {
   const isPlyx = yield* select(isPlyxMode);
   const { id: shown, count_apply_job = 0 } = yield* select(state => state.jobState.jobDetailInfo);
-  const before = String(shown) === String(id) ? count_apply_job : undefined;
+  // Of a job that is not on show it is not known.
+  const before = String(shown) === String(id) ? count_apply_job : Number.POSITIVE_INFINITY;
   yield* applyOnce(
     String(id),
     () =>
       sendOnce(
         { id: String(id), form, before },
-        () => findApplication(id, before),
         () => jobs.applyJob(id, wired(form, isPlyx)),
+        () => jobs.getJobDetailInfo(id),
+        ({ job }) => Number(job?.count_apply_job) > before,
       ),
     function* (form) {
       applyDrafts.drop(id);
@@ -46,18 +47,18 @@ const watchApplyJob = watch(jobActions.applyJob, function* ({ payload: { id, ...
   );
 });
 
-/** Whether the user has applied to the job more often than before. */
-async function findApplication(id: Id, before?: number) {
-  if (before === undefined) return;
-  const reply = await jobs.getJobDetailInfo(id);
-  return isLost(reply.status) || (reply.body?.job?.count_apply_job ?? 0) > before ? reply : undefined;
-}
-
 const watchBatchApply = watch(jobActions.batchApply, function* ({ payload: { job_ids = [], currentJobId, ...form } }) {
   const isPlyx = yield* select(isPlyxMode);
+  const held = yield* select(state => state.jobState.allAppliedJobs.listApplied.flatMap(({ apply_id }) => apply_id ?? []));
   yield* applyOnce(
     String(job_ids),
-    () => jobs.batchApplyJobs(job_ids, wired(form, isPlyx)),
+    () =>
+      sendOnce(
+        { job_ids, form },
+        () => jobs.batchApplyJobs(job_ids, wired(form, isPlyx)),
+        () => jobs.getListAppliedJobs(held, job_ids.length),
+        ({ applies }) => job_ids.every(id => applies?.some(job => String(job.id) === String(id))),
+      ),
     function* (form) {
       trackingEvent(gaEvents.BATCH_APPLY_SUCCESS);
       yield* put(userActions.getFindingJobManagementCount());

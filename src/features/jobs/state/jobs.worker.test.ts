@@ -269,9 +269,15 @@ describe('applying', () => {
   test('several jobs at once; whoever has left the form gets the success above the new screen', async () => {
     const job_ids = (await loadJobs()).slice(2, 4).map(({ id }) => id);
     const reloaded = app.next(jobActions.getAppliedJobsSucceeded);
+    const failed = app.next(jobActions.applyJobFailed);
+    app.loseNextAnswer();
+    app.dispatch(jobActions.batchApply({ job_ids, ...form }));
+    await failed;
     app.dispatch(jobActions.batchApply({ job_ids, ...form }));
     await reloaded;
-    expect((await sent('/jobs/submitBatchApply'))[0].body).toMatchObject({ job_ids: job_ids.join(',') });
+    const applications = await sent('/jobs/submitBatchApply');
+    expect(applications).toHaveLength(1);
+    expect(applications[0].body).toMatchObject({ job_ids: job_ids.join(',') });
     expect(mockSeen.moves).toEqual([['navigate', 'ApplyJobSuccess', { isBatch: true, count: 2, isElsewhere: true }]]);
   });
 

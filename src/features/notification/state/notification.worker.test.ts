@@ -52,7 +52,11 @@ test('a job alert from its first word to its last job', async () => {
   const alerts = () => app.state().jobNotificationState;
   const bodyOf = async (method: string) => (await app.requests()).findLast(request => request.method === method)?.body;
 
-  app.dispatch(jobNotificationActions.createJobNotification({ keyword: 'nhân viên' }));
+  const create = jobNotificationActions.createJobNotification({ keyword: 'nhân viên' });
+  app.loseNextAnswer();
+  app.dispatch(create);
+  await app.settle();
+  app.dispatch(create);
   await app.until(() => alerts().list.length === 2);
   expect(await bodyOf('POST')).toEqual({ keyword: 'nhân viên' });
   const [alert] = alerts().list;

@@ -198,21 +198,14 @@ test('an item whose answer was lost is added again only if the server has not ta
   await run(userSeniorActions.getProfile());
   const action = cuAchievementProfile({ formData: { name: 'Sáng kiến', type: 2, received_at_month: '05', received_at_year: '2024' } });
   const found = () => senior().profile?.professional_profile?.achievements?.filter(({ name }) => name === 'Sáng kiến').length;
-  const lose = async (isTaken: boolean) => {
-    const send = fetch;
-    const lost = jest.spyOn(globalThis, 'fetch').mockImplementationOnce(async (...request) => {
-      if (isTaken) await send(...request);
-      throw new TypeError('Failed to fetch');
-    });
-    await run(action);
-    lost.mockRestore();
-  };
   for (const [isTaken, count] of [
     [true, 1],
     [false, 2],
   ] as const) {
     app.show('CUDAchievement');
-    await lose(isTaken);
+    if (isTaken) app.loseNextAnswer();
+    else await app.rules([{ method: 'POST', path: '/professional-profile/*', status: 0, times: 1 }]);
+    await run(action);
     expect(app.names()).toEqual(['bottomTabs', 'CUDAchievement']);
     await run(action);
     expect([app.messages.at(-1), found()]).toEqual(['Thêm mới thành tích thành công', count]);

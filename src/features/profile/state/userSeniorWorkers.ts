@@ -150,12 +150,9 @@ function addOnce(
   const before = getState()?.userSeniorState.profile?.professional_profile?.[section]?.map(({ id }) => id);
   // The record writes the month of an achievement in another way.
   const kept = { ...item, received_at_month: undefined, received_at_year: undefined };
-  const find = async () => {
-    const reply = await userSenior.getProfile();
-    const stored = reply.body?.data?.professional_profile?.[section];
-    return isLost(reply.status) || stored?.some(other => !before?.includes(other.id) && holds(other, kept)) ? reply : undefined;
-  };
-  return sendOnce(item, find, send);
+  return sendOnce(item, send, userSenior.getProfile, ({ data }) =>
+    data?.professional_profile?.[section]?.some(other => !before?.includes(other.id) && holds(other, kept)),
+  );
 }
 
 function* reloadSections() {
