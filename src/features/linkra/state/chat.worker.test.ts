@@ -67,6 +67,15 @@ describe('a conversation', () => {
     ]);
   });
 
+  test('holds an answer that comes before the server has told of the new conversation', async () => {
+    await open(5063);
+    for (const employer_send_id of [5061, 5063]) {
+      const message = { ...sending().onItsWay('Chào em', 'new', '', 1), _id: `from ${employer_send_id}`, employer_send_id };
+      app.dispatch(chatActions.updateConversation({ message }));
+    }
+    expect(chat().messages).toMatchObject([{ _id: 'from 5063' }]);
+  });
+
   test('is the one of the employer asked for last', async () => {
     await open(5001);
     await app.rules([{ path: '/conversations/find-conversation', delay: 1000, times: 1 }]);
@@ -137,6 +146,21 @@ describe('a conversation', () => {
     await loadMeanwhile(false, 'first');
     await loadMeanwhile(true, 'second');
     expect(chat().messages.map(({ _id }) => _id)).toEqual([...messages.map(({ _id }) => _id), 'first', 'second']);
+  });
+
+  test('keeps what the server has taken since the page left it', async () => {
+    await open(5014);
+    const { messages, employer: user, conversation } = chat();
+    await app.rules([{ path: '/conversations/c7', body: { success: true, messages, user, conversation }, delay: 1000, times: 1 }]);
+    app.dispatch(chatActions.checkCanCreateNewConversation({ employer_id: 5014, isRefreshing: true }));
+    await app.arrive();
+    sending().sendText('Em cảm ơn anh', 5014);
+    await app.until(() => chat().messages.at(-1)?.status === 2);
+    await app.settle();
+    expect(chat().messages.map(({ message_body }) => message_body)).toEqual([
+      ...messages.map(({ message_body }) => message_body),
+      'Em cảm ơn anh',
+    ]);
   });
 
   test('answers a request for information, also after the user has left', async () => {

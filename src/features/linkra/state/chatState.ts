@@ -136,8 +136,8 @@ function momentOf(text?: string) {
 }
 
 /**
- * Shows a first page, and after it what the employer has written since it left the server, and what is still on its way. A message
- * whose answer got lost may have arrived all the same: then it is no longer offered to be sent again.
+ * Shows a first page, and after it what both sides have written since it left the server. A message whose answer got lost may have
+ * arrived all the same: then it is no longer offered to be sent again.
  */
 function showNewest(state: ChatState, page: ChatMessage[]) {
   const unsent = state.unsent[state.employer_id] ?? [];
@@ -145,10 +145,10 @@ function showNewest(state: ChatState, page: ChatMessage[]) {
   const built = [...state.messages.filter(message => message.id && !isRefused(message)), ...unsent];
   const missing = missingFrom(page, built, new Set(state.messages.flatMap(({ _id }) => _id ?? [])));
   if (unsent.length) state.unsent[state.employer_id] = missing.filter(isRefused);
-  const isOnItsWay = (message: ChatMessage) => message.status === configs.statusSendMessage.isSending && !isRefused(message);
+  const isSince = (message: ChatMessage) => message.status !== undefined && !isRefused(message);
   const isNewer = ({ created_at }: ChatMessage) => instant(created_at) >= instant(page.at(-1)?.created_at);
   const since = withoutHeld(page, state.messages).filter(message => message._id && isNewer(message));
-  state.messages = [...page, ...since, ...missing.filter(isOnItsWay)];
+  state.messages = [...page, ...since, ...missing.filter(isSince)];
 }
 
 const withoutHeld = (held: ChatMessage[], messages: ChatMessage[]) =>
@@ -243,6 +243,8 @@ const slice = createSlice({
         state.conversation_id = '';
         state.isCheckingCanCreateNewConversation = true;
       }
+      // What the server has by now, the page that is asked for will hold.
+      for (const message of state.messages) if (message.status === configs.statusSendMessage.isSent) delete message.status;
       state.employer_id = payload.employer_id;
       state.isLoadingMessage = false;
       state.isLoadingMore = false;
@@ -354,9 +356,11 @@ const slice = createSlice({
     // What the chat host tells by itself
 
     updateConversation: (state, { payload: { message } }: PayloadAction<{ message: ChatMessage }>) => {
-      // While a conversation opens, only the employer tells that it belongs there.
-      const isOpening = state.isCheckingCanCreateNewConversation && isSame(message.employer_send_id, state.employer_id);
-      if (!isOpening && !isSame(message.conversation, state.conversation_id)) return;
+      // Until a conversation has opened, or begun with the first text, only the employer tells that it belongs there.
+      const isOwn = state.conversation_id
+        ? isSame(message.conversation, state.conversation_id)
+        : isSame(message.employer_send_id, state.employer_id);
+      if (!isOwn) return;
       // A page that was on its way may have brought it before.
       state.messages.push(...withoutHeld(state.messages, [message]));
       noteAnswer(state);
