@@ -8,8 +8,8 @@ export const richTextPage = `<!doctype html>
 <meta name="viewport" content="width=device-width, initial-scale=1, maximum-scale=1">
 <meta http-equiv="Content-Security-Policy" content="default-src 'none'; img-src https: http:; font-src data:; style-src 'unsafe-inline'; script-src 'nonce-editor'">
 <style>
-  html { height: 100%; -webkit-text-size-adjust: none; }
-  body { box-sizing: border-box; min-height: 100%; margin: 0; padding: 4px 16px 16px; }
+  html, body { height: 100%; margin: 0; -webkit-text-size-adjust: none; }
+  main { box-sizing: border-box; min-height: 100%; padding: 4px 16px 16px; }
   #text {
     box-sizing: border-box; min-height: 100px; padding: 8px 12px; border: 1px solid #E6E7E8; border-radius: 4px; outline: 0;
     font: 16px/24px Inter, system-ui, -apple-system, Roboto, sans-serif; color: #263A4D; caret-color: #00b14f; overflow-wrap: anywhere;
@@ -21,7 +21,7 @@ export const richTextPage = `<!doctype html>
   #text img { max-width: 100%; }
 </style>
 <body>
-<div id="text" contenteditable="true" role="textbox" aria-multiline="true" autocapitalize="sentences"></div>
+<main><div id="text" contenteditable="true" role="textbox" aria-multiline="true" autocapitalize="sentences"></div></main>
 <script nonce="editor">
   const text = document.getElementById('text');
   const actions = ['bold', 'italic', 'underline', 'justifyLeft', 'justifyCenter', 'justifyRight', 'justifyFull', 'insertUnorderedList', 'insertOrderedList'];
@@ -91,8 +91,8 @@ export const richTextPage = `<!doctype html>
     getSelection().selectAllChildren(text);
     getSelection().collapseToEnd();
   }
-  // Below a short text is still the place to write.
-  document.addEventListener('click', event => event.target !== text && !text.contains(event.target) && focusAtEnd());
+  // Below a short text is still the place to write. iPhones tell of a press only where something within the body waits for it.
+  text.parentNode.addEventListener('click', event => text.contains(event.target) || focusAtEnd());
 
   const does = {
     open: ({ html, label, placeholder }) => {
