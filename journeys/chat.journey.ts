@@ -110,6 +110,11 @@ it('carries messages both ways, and shows older ones on demand', async () => {
   };
   const { y: bar = 0 } = (await field(page).boundingBox()) ?? {};
   assert.ok((await eventually(lowerEdge, edge => edge <= bar)) <= bar);
+  const time = await page
+    .getByText(/^\d\d:\d\d \d\d\/\d\d\/\d{4}$/)
+    .first()
+    .boundingBox();
+  assert.ok(time && time.y < (await lowerEdge()), 'the time stands above its message');
   // Phones keep the place by the rows that stay.
   assert.ok(await held?.evaluate(row => row.isConnected));
   await page.getByLabel('Đang gửi').waitFor({ state: 'detached' });

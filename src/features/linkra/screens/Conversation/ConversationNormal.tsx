@@ -100,7 +100,8 @@ function Messages({ employer_id, employer }: OfEmployer & { employer: ChatEmploy
       data={rows}
       keyExtractor={({ item: { message } }) => String(message._id ?? message.id)}
       renderItem={({ item: { item, newer, older, title } }) => (
-        <>
+        // One view: an inverted list would put the time of a row below its message.
+        <View>
           {!older && <AppText style={styles.time}>{format(title, 'HH:mm dd/MM/yyyy')}</AppText>}
           <NormalMessage
             item={item}
@@ -109,7 +110,7 @@ function Messages({ employer_id, employer }: OfEmployer & { employer: ChatEmploy
             employer={employer}
             onSendAgain={isRefused(item.message) ? () => sendAgain(item.message, employer_id) : undefined}
           />
-        </>
+        </View>
       )}
       ListFooterComponent={<LoadMore index={held.length} />}
       maintainVisibleContentPosition={keepPlace}
