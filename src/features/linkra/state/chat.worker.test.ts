@@ -47,6 +47,9 @@ describe('a conversation', () => {
     expect(chat().messages.map(({ status }) => status)).toEqual([2, 2]);
     const id = chat().conversation_id;
     expect(chat().conversation?.is_multiple_way).toBeFalsy();
+    const time = new Date().toISOString();
+    app.dispatch(chatActions.updateSeenMessage({ data: { conversation_id: id, time } }));
+    expect(chat().conversation?.last_seen_employer_message).toEqual({ time });
     const answer = sending().onItsWay('Chào em', id, '', 1);
     app.dispatch(chatActions.updateConversation({ message: { ...answer, _id: 'answer', employer_send_id: 5061 } }));
     expect(chat().conversation?.is_multiple_way).toBe(true);
@@ -195,7 +198,17 @@ test('older messages come page by page, and none of them after the conversation 
     [39, true, false],
     [45, false, true],
   ]);
-  expect(new Set(chat().messages.map(({ _id }) => _id)).size).toBe(45);
+  const ids = () => chat().messages.map(({ _id }) => _id);
+  const all = ids();
+  expect(new Set(all).size).toBe(45);
+
+  // Back from another app, the user goes on reading where they were.
+  sending().sendText('Dạ vâng ạ', 5001);
+  await app.settle();
+  app.dispatch(chatActions.checkCanCreateNewConversation({ employer_id: 5001, isRefreshing: true }));
+  await app.settle();
+  expect(ids()).toEqual([...all, 'c1-46']);
+  expect(chat()).toMatchObject({ canLoadMoreMessage: false, isNotShowLoadMore: true });
 
   await open(5001);
   await app.rules([{ path: '/conversations/c1', delay: 100, times: 1 }]);

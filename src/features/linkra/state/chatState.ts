@@ -137,9 +137,10 @@ function momentOf(text?: string) {
 
 /**
  * Shows a first page, and after it what both sides have written since it left the server. A message whose answer got lost may have
- * arrived all the same: then it is no longer offered to be sent again.
+ * arrived all the same: then it is no longer offered to be sent again. Gives whether older pages stay before it, as the user may be
+ * reading them.
  */
-function showNewest(state: ChatState, page: ChatMessage[]) {
+function showNewest(state: ChatState, page: ChatMessage[], keepsOlder = false) {
   const unsent = state.unsent[state.employer_id] ?? [];
   const isRefused = ({ id }: ChatMessage) => unsent.some(message => message.id === id);
   const built = [...state.messages.filter(message => message.id && !isRefused(message)), ...unsent];
@@ -148,7 +149,10 @@ function showNewest(state: ChatState, page: ChatMessage[]) {
   const isSince = (message: ChatMessage) => message.status !== undefined && !isRefused(message);
   const isNewer = ({ created_at }: ChatMessage) => instant(created_at) >= instant(page.at(-1)?.created_at);
   const since = withoutHeld(page, state.messages).filter(message => message._id && isNewer(message));
-  state.messages = [...page, ...since, ...missing.filter(isSince)];
+  const start = keepsOlder ? state.messages.findIndex(({ _id }) => isSame(_id, page[0]?._id)) : 0;
+  const older = state.messages.slice(0, Math.max(start, 0)).filter(message => message._id || missing.includes(message));
+  state.messages = [...older, ...page, ...since, ...missing.filter(isSince)];
+  return older.length > 0;
 }
 
 const withoutHeld = (held: ChatMessage[], messages: ChatMessage[]) =>
@@ -276,14 +280,15 @@ const slice = createSlice({
         employer?: ChatEmployer;
         conversation: Partial<ConversationRecord>;
         canLoadMore?: boolean;
+        isRefreshing?: boolean;
       }>,
     ) => {
       state.isLoadingMessage = false;
       state.isLoadingMore = false;
-      showNewest(state, payload.messages);
-      state.isNotShowLoadMore = payload.messages.length < pageSize;
       state.employer = payload.employer ?? state.employer;
       state.conversation = payload.conversation;
+      if (showNewest(state, payload.messages, payload.isRefreshing)) return;
+      state.isNotShowLoadMore = payload.messages.length < pageSize;
       state.canLoadMoreMessage = payload.canLoadMore ?? false;
     },
     getConversationFail: state => {
@@ -351,6 +356,7 @@ const slice = createSlice({
     createNewConversation: (_state, _: PayloadAction<{ message: string; employer_id: Id; id: number }>) => {},
     createNewConversationSuccess: (state, { payload }: PayloadAction<{ conversation_id: string }>) => {
       state.conversation_id = payload.conversation_id;
+      if (state.conversation) state.conversation._id = payload.conversation_id;
     },
 
     // What the chat host tells by itself

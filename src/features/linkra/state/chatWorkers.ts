@@ -187,7 +187,7 @@ const watchCheckCanCreateNewConversation = watch(
       return complain(reply);
     }
     const { conversation_id, employer } = reply.body;
-    yield* showNewestMessages(conversation_id, 0, goBack);
+    yield* showNewestMessages(conversation_id, 0, goBack, isRefreshing);
     if (conversation_id) yield* put(chatActions.maskAsSeenMessage({ conversationID: conversation_id }));
     // The id comes last: with it, what the user writes goes to this conversation.
     yield* put(chatActions.checkCanCreateNewConversationSuccess({ conversation_id, employer }));
@@ -201,7 +201,12 @@ const watchGetConversation = watch(
   { kind: 'latest', until: [chatActions.checkCanCreateNewConversation] },
 );
 
-function* showNewestMessages(conversationID: string | undefined, index: number, goBack: () => void): SagaGenerator<void> {
+function* showNewestMessages(
+  conversationID: string | undefined,
+  index: number,
+  goBack: () => void,
+  isRefreshing = false,
+): SagaGenerator<void> {
   if (!conversationID) {
     yield* put(chatActions.getConversationSuccess({ messages: [], conversation: {} }));
     return;
@@ -212,7 +217,7 @@ function* showNewestMessages(conversationID: string | undefined, index: number, 
     return;
   }
   const { messages, user: employer, conversation } = page;
-  yield* put(chatActions.getConversationSuccess({ messages, employer, conversation, canLoadMore: isFull(messages) }));
+  yield* put(chatActions.getConversationSuccess({ messages, employer, conversation, canLoadMore: isFull(messages), isRefreshing }));
 }
 
 const watchLoadMoreMessage = watch(
