@@ -38,11 +38,14 @@ function useDevice() {
     const receive = (token: string) => {
       if (token === known) return;
       known = token;
-      if (getAccessToken()) void dataServices.auth.updateDevice(token).catch(ignore);
+      if (!getAccessToken()) return;
+      dataServices.auth.updateDevice(token).catch(() => {
+        known = undefined;
+      });
     };
     const ask = () => push.token().then(receive, () => console.error('Update device push token failed'));
     void ask();
-    // On a slow net the service may have none yet.
+    // On a slow net the service may have none yet, or the server not hear of it.
     const watching = AppState.addEventListener('change', next => {
       if (next === 'active' && !known) void ask();
     });
