@@ -1,5 +1,6 @@
 import { TypeCVApplyJob } from '#/features/jobs/cvSources';
 import { jobActions } from '#/features/jobs/state/jobState';
+import { userActions } from '#/features/user/state/userState';
 import { startApp } from '../../../app/testStore';
 
 /** The route of the screen that uses the hook. */
@@ -238,4 +239,19 @@ test('a CV file can follow an application that was sent without the contact', as
   form().submit();
   await app.until(() => Boolean(form().errors.email));
   expect(form().errors).toMatchObject({ fullname: /./, email: 'Email không được để trống' });
+});
+
+test('the CV that was sent stays chosen, also where the server has got it and counts it as the latest', async () => {
+  const form = await open(seeker, application);
+  await app.until(() => !form().isLoading);
+  const latestApply = async (apply: object | null) => {
+    await app.rules([{ path: '/user/latest-apply', body: { status: 'success', apply } }]);
+    form().retry();
+    await app.settle();
+    return form().form.type;
+  };
+  app.dispatch(userActions.getLatestApplySucceeded({ dataLatestApply: null }));
+  expect(await latestApply(null)).toBe(TypeCVApplyJob.FROM_LIBRARY);
+  form().submit();
+  expect(await latestApply({ id: 301, cv_title: 'CV' })).toBe(TypeCVApplyJob.FROM_LIBRARY);
 });

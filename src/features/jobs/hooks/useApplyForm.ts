@@ -79,6 +79,8 @@ export function useApplyForm(send: (application: ApplicationForm) => void, jobId
     if (found) return firstFailing(found, fields.current)?.focus();
     if (form.type === FROM_LIBRARY && !form.selectedCV) return setPicking(true);
     const letter = utilities.trimAndRemoveMultipleSpace(form.letter) ?? '';
+    // After a lost answer the form, opened anew, would offer the CV of this very application.
+    change(form);
     send({ ...buildCVSourcePayload(form, latestApply?.id), letter });
   });
 

@@ -23,13 +23,15 @@ const unverified = 461;
 const watchApplyJob = watch(jobActions.applyJob, function* ({ payload: { id, ...form } }) {
   const isPlyx = yield* select(isPlyxMode);
   const { id: shown, count_apply_job = 0 } = yield* select(state => state.jobState.jobDetailInfo);
+  // Once the server has taken it, this application may itself be the latest one.
+  const sent = { ...form, last_apply_id: Boolean(form.last_apply_id) };
   // Of a job that is not on show it is not known.
   const before = String(shown) === String(id) ? count_apply_job : Number.POSITIVE_INFINITY;
   yield* applyOnce(
     String(id),
     () =>
       sendOnce(
-        { id: String(id), form, before },
+        { id: String(id), sent, before },
         () => jobs.applyJob(id, wired(form, isPlyx)),
         () => jobs.getJobDetailInfo(id),
         ({ job }) => Number(job?.count_apply_job) > before,

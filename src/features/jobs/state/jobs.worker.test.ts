@@ -238,32 +238,40 @@ describe('applying', () => {
     const [, , , , , { id }] = await loadJobs();
     app.dispatch(jobActions.getJobDetailInfo({ jobId: id }));
     await app.until(() => jobs().jobDetailInfo.id === id);
-    const lose = async (status = 0) => {
-      await app.rules([{ path: '/job/apply', status }]);
+    const lose = async (application: object = form) => {
       const failed = app.next(jobActions.applyJobFailed);
-      app.dispatch(jobActions.applyJob({ id, ...form }));
+      app.dispatch(jobActions.applyJob({ id, ...application }));
       await failed;
       await app.rules([]);
     };
-    const again = async () => {
+    const again = async (application: object = form) => {
       await app.forget();
       const succeeded = app.next(jobActions.applyJobSucceeded);
-      app.dispatch(jobActions.applyJob({ id, ...form }));
+      app.dispatch(jobActions.applyJob({ id, ...application }));
       await succeeded;
       return (await sent('/job/apply')).length;
     };
+    await app.rules([{ path: '/job/apply', status: 0 }]);
     await lose();
     expect(await again()).toBe(1);
     await app.until(() => jobs().jobDetailInfo.count_apply_job === 1);
+    app.loseNextAnswer();
+    await lose();
+    expect(await again()).toBe(0);
+    // The server may have taken it, too, when a gateway before it has given up waiting.
+    await app.until(() => jobs().jobDetailInfo.count_apply_job === 2);
+    await app.rules([{ path: '/job/apply', status: 504 }]);
     await lose();
     const { dataServices } = require('#/services/dataServices') as typeof import('#/services/dataServices');
     await dataServices.jobs.applyJob(id, { ...form, isPlyx: false });
     expect(await again()).toBe(0);
-    // The server may have taken it, too, when a gateway before it has given up waiting.
-    await app.until(() => jobs().jobDetailInfo.count_apply_job === 2);
-    await lose(504);
-    await dataServices.jobs.applyJob(id, { ...form, isPlyx: false });
-    expect(await again()).toBe(0);
+    // To the form opened anew, this very application is the latest one.
+    await app.until(() => jobs().jobDetailInfo.count_apply_job === 3);
+    const latest = async () => ({ last_apply_id: (await dataServices.user.getLatestApply()).body.apply?.id });
+    const before = await latest();
+    app.loseNextAnswer();
+    await lose(before);
+    expect(await again(await latest())).toBe(0);
   });
 
   test('several jobs at once; whoever has left the form gets the success above the new screen', async () => {
