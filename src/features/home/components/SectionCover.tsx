@@ -19,7 +19,7 @@ export const SectionCover = ({ sectionTitle, coverImage = images.section_banner_
 
 const styles = StyleSheet.create({
   bar: {
-    height: verticalScale(48),
+    minHeight: verticalScale(48),
     justifyContent: 'center',
     paddingHorizontal: 16,
     overflow: 'hidden',

@@ -122,7 +122,7 @@ const rowHeight = scale(92);
 const radius = 12;
 const styles = StyleSheet.create({
   screen: { flex: 1, paddingTop: statusBarHeight, backgroundColor: ColorEnum.white },
-  header: { flexDirection: 'row', alignItems: 'center', gap: 12, height: verticalScale(56), paddingHorizontal: 16 },
+  header: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: verticalScale(56), paddingHorizontal: 16 },
   heading: { flex: 1, fontSize: 16, lineHeight: 24, fontWeight: '600' },
   list: { flexGrow: 1, padding: scale(16), paddingBottom: verticalScale(16), backgroundColor: ColorEnum.homeBackground },
 
