@@ -158,3 +158,18 @@ it('keeps the form when the network is gone', async () => {
   assert.deepEqual(await arrive(page, 'RegisterSuccess'), ['RegisterSuccess']);
   assert.equal((await sent('/auth/register')).length, 1);
 });
+
+it('goes on with the account that was made although its answer was lost', async () => {
+  const page = await open({ storage: returningGuest });
+  await button(page, 'Đăng nhập').click();
+  await page.getByRole('link', { name: 'Đăng ký ngay' }).click();
+  const account = { fullname: 'Lan Anh', email: 'lan.hai@velka.example', password: 'matkhau123', passwordConfirm: 'matkhau123' };
+  await fillIn(page, Object.values(account));
+  await rules([{ path: '/auth/register', status: 0 }]);
+  await button(page, 'Đăng ký').click();
+  await page.getByText('không có kết nối internet').waitFor();
+  await rules([]);
+  await page.evaluate(account => __APP__.dataServices.auth.register({ ...account, agreement: 1 }), account);
+  await button(page, 'Đăng ký').click();
+  assert.deepEqual(await arrive(page, 'RegisterSuccess'), ['RegisterSuccess']);
+});
