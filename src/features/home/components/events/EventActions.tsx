@@ -1,5 +1,5 @@
-import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { useEffect, useState } from 'react';
+import { AppState, StyleSheet, View } from 'react-native';
 import { gaEvents, trackingEvent } from '#/services/analytics';
 import { ColorEnum } from '#/services/colors';
 import { Actions } from '#/services/navigation';
@@ -10,11 +10,20 @@ import type { AppEvent } from '../../model';
 import { openRegistration } from '../../openRegistration';
 import { eventListActions } from '../../state/eventListState';
 
-/** What a user can do about an event. Buttons do not change under the finger as time goes by, only with the event's own times. */
+/**
+ * What a user can do about an event. Buttons do not change under the finger as time goes by, only with the event's own times and while
+ * the app is away: the stream that a reminder tells of may have begun.
+ */
 export const EventActions = ({ event }: { event: AppEvent }) => <Row key={`${event.start} ${event.end}`} event={event} />;
 
 function Row({ event }: { event: AppEvent }) {
-  const [{ isLive, isOnAir }] = useState(() => phaseOf(event));
+  const [{ isLive, isOnAir }, setPhase] = useState(() => phaseOf(event));
+  useEffect(() => {
+    const watching = AppState.addEventListener('change', next => {
+      if (next === 'active') setPhase(phaseOf(event));
+    });
+    return () => watching.remove();
+  }, [event]);
   if (!isLive)
     return (
       <View style={styles.row}>
