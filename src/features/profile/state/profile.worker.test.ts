@@ -212,11 +212,12 @@ describe('a list is built only from what the server holds', () => {
   });
 });
 
-test('an answer without data is that of a user without a profile', async () => {
-  await app.rules([{ path: '/profile', body: { status: 'success', data: null }, times: 1 }]);
+test.each([null, { profile: null }])('%j is the answer for a user without a profile', async data => {
+  await app.rules([{ path: '/profile', body: { status: 'success', data }, times: 1 }]);
   app.dispatch(profileActions.getProfileOnline());
   await app.settle();
-  expect(app.state().profileState).toMatchObject({ profileOnlineInfo: {}, hasNoProfile: true });
+  const { profileOnlineInfo, hasNoProfile } = app.state().profileState;
+  expect({ profileOnlineInfo, hasNoProfile }).toEqual({ profileOnlineInfo: {}, hasNoProfile: true });
   await load();
 });
 

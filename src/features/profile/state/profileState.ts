@@ -70,8 +70,9 @@ const slice = createSlice({
       const { asked = state.asked + 1, since } = payload;
       if (since !== undefined && state.outdated >= since) return;
       if (take(state, asked)) {
-        state.profileOnlineInfo = payload.profileOnlineInfo ?? {};
-        state.hasNoProfile = !payload.profileOnlineInfo?.profile;
+        const { profile } = payload.profileOnlineInfo ?? {};
+        state.profileOnlineInfo = profile ? { profile } : {};
+        state.hasNoProfile = !profile;
       }
       endLoad(state, asked);
     },
