@@ -22,7 +22,7 @@ type Props = {
 export function CompactJobCard({ job, screen, box, onPress, containerStyle }: Props) {
   const actions = useCardActions({ job, screen, box, onPress: () => onPress?.(job) });
   return (
-    <View style={[styles.card, job.is_bg_featured && styles.featured, containerStyle]}>
+    <View style={[styles.card, { height: compactCardHeight() }, job.is_bg_featured && styles.featured, containerStyle]}>
       <Touchable {...actions.forReaders} role="link" hitSlop={0} onPress={actions.openJob} style={styles.main}>
         <CompanyLogo uri={job.company?.logo_url} isFlash={job.is_flash} />
         <View style={styles.texts}>
@@ -49,11 +49,11 @@ export function CompactJobCard({ job, screen, box, onPress, containerStyle }: Pr
   );
 }
 
-/** Grows with the user's text size, or the texts would be cut. */
-export const compactCardHeight = Math.round(128 * Math.max(PixelRatio.getFontScale(), 1));
+/** Grows with the user's text size, or the texts would be cut. That may change while the app lies behind. */
+export const compactCardHeight = () => Math.round(128 * Math.max(PixelRatio.getFontScale(), 1));
 
 const styles = StyleSheet.create({
-  card: { ...configs.commonStyles.boxShadow, height: compactCardHeight, borderRadius: 12, backgroundColor: ColorEnum.white },
+  card: { ...configs.commonStyles.boxShadow, borderRadius: 12, backgroundColor: ColorEnum.white },
   featured: { borderWidth: 0.5, borderColor: ColorEnum.main },
   main: { flex: 1, flexDirection: 'row', alignItems: 'flex-start', gap: 12, padding: 12 },
   texts: { flex: 1, height: '100%' },

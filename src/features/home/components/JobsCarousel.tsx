@@ -154,7 +154,7 @@ const Dots = ({ count, progress }: { count: number; progress: SharedValue<number
 const Placeholder = () => (
   <Skeleton style={styles.placeholder}>
     {[1, 2, 3, 4].map(card => (
-      <JobSkeleton key={card} height={compactCardHeight} />
+      <JobSkeleton key={card} height={compactCardHeight()} />
     ))}
   </Skeleton>
 );
