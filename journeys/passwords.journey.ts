@@ -133,3 +133,24 @@ it('changes the password of a signed-in user', async () => {
   assert.deepEqual((await sent('/user/change-password')).at(-1), { old_password: password, new_password: 'abcdeg' });
   assert.deepEqual(await problems(), []);
 });
+
+it('knows a password that was changed although the answer was lost', async () => {
+  const page = await open({ storage: returningGuest });
+  await enterAsGuest(page);
+  await becomeUser(page, await token('cocv@velka.example'));
+  await page.evaluate(() => __APP__.Actions.ChangePassword());
+  for (const [hint, text] of [
+    ['Nhập mật khẩu hiện tại', password],
+    ['Nhập mật khẩu mới', 'abcdeg'],
+    ['Nhập lại mật khẩu mới', 'abcdeg'],
+  ])
+    await page.getByPlaceholder(hint, { exact: true }).fill(text);
+  await rules([{ path: '/user/change-password', status: 0 }]);
+  await button(page, 'Lưu').click();
+  await page.getByText('không có kết nối internet').waitFor();
+  await rules([]);
+  await page.evaluate(old => __APP__.dataServices.auth.changePassword(old, 'abcdeg'), password);
+  await button(page, 'Lưu').click();
+  await page.getByText('Đổi mật khẩu thành công').waitFor();
+  assert.equal(await inFront(page, 'Home'), 'Home');
+});

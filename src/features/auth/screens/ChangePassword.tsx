@@ -1,10 +1,11 @@
+import { useRef } from 'react';
 import { useForm } from 'react-hook-form';
 import { StyleSheet } from 'react-native';
 import { object, string } from 'yup';
 import { ColorEnum } from '#/services/colors';
 import { dataServices } from '#/services/dataServices';
 import { watchUser } from '#/services/http/lateness';
-import { answerTo } from '#/services/http/replies';
+import { answerTo, isLost } from '#/services/http/replies';
 import { pop, type ScreenProps, whileLoading } from '#/services/navigation';
 import { close } from '#/services/navigation/leaving';
 import { sayWhy } from '#/services/store/change';
@@ -24,12 +25,20 @@ export function ChangePassword({ route }: ScreenProps<'ChangePassword'>) {
     mode: 'onTouched',
   });
   const { touchedFields, isSubmitted, isSubmitting } = formState;
+  const unanswered = useRef<string>(undefined);
   const checkRetyped = () => {
     if (touchedFields.reTypePassword || isSubmitted) trigger('reTypePassword');
   };
   const save = handleSubmit(async ({ currentPassword, newPassword }) => {
     const hasUserChanged = watchUser();
-    const reply = await whileLoading(() => answerTo(() => dataServices.auth.changePassword(currentPassword, newPassword)));
+    const change = (current: string) => answerTo(() => dataServices.auth.changePassword(current, newPassword));
+    const reply = await whileLoading(async () => {
+      const first = await change(currentPassword);
+      if (isLost(first.status)) unanswered.current = newPassword;
+      // The request before, whose answer was lost, may have made the new password the current one.
+      else if (!first.ok && newPassword === unanswered.current) return change(newPassword);
+      return first;
+    });
     // An expired sign-in has said so itself.
     if (hasUserChanged()) return;
     if (!reply.ok) return sayWhy(reply);
