@@ -2,6 +2,7 @@ import { Image, type ImageContentFit, type ImageProps, type ImageStyle } from 'e
 import { useState } from 'react';
 import { type StyleProp, StyleSheet, View } from 'react-native';
 import { images } from '#/services/images';
+import { encrypted } from '#/services/utilities/links';
 
 /** A cached picture from the net, with a placeholder over it while it loads and after it failed. */
 export function FallbackImage({ source, style, ...others }: FallbackImageProps) {
@@ -28,7 +29,7 @@ function Remote({
         <Image
           accessibilityLabel=""
           {...others}
-          source={uri}
+          source={encrypted(uri)}
           contentFit={fits[resizeMode]}
           style={StyleSheet.absoluteFill}
           onLoad={() => setLoaded(true)}

@@ -11,10 +11,9 @@ import {
   TRenderEngineProvider,
   useContentWidth,
 } from 'react-native-render-html';
-import { allowsPlainHttp } from '#/platform/settings';
 import { ColorEnum } from '#/services/colors';
 import { screenWidth } from '#/services/configs';
-import { isWebAddress, openLink } from '#/services/utilities/links';
+import { encrypted, isWebAddress, openLink } from '#/services/utilities/links';
 import { fontFamilies, roomBelow } from './AppText';
 import { lineOf } from './letterSizes';
 
@@ -90,8 +89,7 @@ function clean(element: Element) {
       .replace(/[^!-~\ud800-\udfff]+/g, encodeURIComponent);
     const address = codes.replace(/^\/\//, 'https://');
     const isLink = name === 'href' && /^(https?:\/\/|mailto:|tel:)/i.test(address);
-    // Phones load nothing without encryption.
-    if (name === 'src' && isWebAddress(address)) attribs.src = allowsPlainHttp ? address : address.replace(/^http:/i, 'https:');
+    if (name === 'src' && isWebAddress(address)) attribs.src = encrypted(address);
     else if (isLink) attribs.href = address;
     else if (name === 'href' || name === 'src' || /^on/i.test(name)) delete attribs[name];
   }

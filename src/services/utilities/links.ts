@@ -1,4 +1,5 @@
 import { linking } from '#/platform/linking';
+import { allowsPlainHttp } from '#/platform/settings';
 import { share } from '#/platform/share';
 import { configs } from '#/services/configs';
 import { showMessage } from './feedback';
@@ -10,6 +11,9 @@ const outside = /^(https?:\/\/|mailto:|tel:|itms-apps:\/\/|market:\/\/)/i;
 
 /** The only addresses that may be shown inside the app. What stands before an "@" could pass for the host. */
 export const isWebAddress = (url?: string | null): url is string => /^https?:\/\/(?![^/?#]*@)[^\s/]/i.test(url ?? '');
+
+/** Phones load nothing without encryption, but some pictures and pages are still named so. */
+export const encrypted = (url: string) => (allowsPlainHttp ? url : url.replace(/^http:/i, 'https:'));
 
 /** Opens an address outside the app; a foreign scheme could make another app act, so it opens nothing. */
 export async function openLink(url?: string | null, message = 'Không mở được url') {
