@@ -4,7 +4,7 @@ export type AudioOperations = {
   /** Plays the episode from where the user stopped; of two quick calls the later one wins. */
   play: (episodeId: number) => void;
   pause: () => void;
-  resume: () => void;
+  resume: (episodeId: number) => void;
   /** Skips that follow each other quickly make one jump. */
   seekMore: (seconds: number) => void;
   reset: () => void;

@@ -40,7 +40,7 @@ function createPodcastPlayer(): AudioOperations {
     if (next === 'paused') trackingEvent(gaEvents.PAUSE_PODCAST, { t_i: id });
   };
 
-  return {
+  const player: AudioOperations = {
     play(id) {
       const { podcasts = [], playing, durations = {} } = getState()?.podcastState ?? {};
       // A list that was loaded anew may lack the episode in the player.
@@ -60,7 +60,8 @@ function createPodcastPlayer(): AudioOperations {
       });
     },
     pause: () => audio.pause(),
-    resume: () => audio.resume(),
+    // Another one may have taken its place, and still wait for the network.
+    resume: id => (id === current ? audio.resume() : player.play(id)),
     seekMore(seconds) {
       clearTimeout(skipping);
       skipped += seconds;
@@ -77,4 +78,5 @@ function createPodcastPlayer(): AudioOperations {
       audio.stop();
     },
   };
+  return player;
 }

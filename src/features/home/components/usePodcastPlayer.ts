@@ -13,7 +13,7 @@ export function usePodcastPlayer() {
     if (id !== playing?.id) return player.play(id);
     if (trackState === 'playing') return player.pause();
     const { position, duration } = audio.progress();
-    if (position < duration) player.resume();
+    if (position < duration) player.resume(id);
     else player.play(id);
   };
   return { onPressPlayButton, trackState, playing };
