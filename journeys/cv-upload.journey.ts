@@ -81,6 +81,22 @@ it('uploads a CV, after a refusal too, and shows it in the library', async () =>
   assert.deepEqual(await problems(), []);
 });
 
+it('sends a CV once that had arrived although the answer was lost', async () => {
+  const page = await openUpload();
+  await pick(page, 'cv.pdf', 2000);
+  await rules([{ path: '/upload-cv/upload', status: 0 }]);
+  await button(page, 'Tải CV lên').click();
+  await page.getByText(/^Hệ thống không nhận diện được/).waitFor();
+  await rules([]);
+  const sent = { uri: 'data:application/pdf;base64,YWE=', name: 'cv.pdf', type: pdf };
+  await page.evaluate(cv => __APP__.dataServices.CV.uploadCV(cv), sent);
+  await forget();
+  await button(page, 'Tải CV lên').click();
+  await inFront(page, 'CreateCV');
+  await page.getByText('cv.pdf').waitFor();
+  assert.deepEqual(await uploads(), []);
+});
+
 it('leaves a user alone who has gone on during the upload', async () => {
   const page = await openUpload();
   await pick(page, 'cv.pdf', 2000);

@@ -145,12 +145,15 @@ it('keeps the form when the network is gone', async () => {
   await page.getByText('không có kết nối internet').waitFor();
 
   // The account is made, and only its sign-in is lost.
-  await rules([{ path: '/auth/login', status: 0 }]);
+  await rules([
+    { path: '/auth/login', body: { status: 'failed' }, times: 1 },
+    { path: '/auth/login', status: 0 },
+  ]);
   await forget();
   await button(page, 'Đăng ký').click();
   await eventually(
     () => sent('/auth/login'),
-    all => all.length,
+    all => all.length > 1,
   );
   await arrive(page, 'AuthScreen', 'Register');
   await rules([]);

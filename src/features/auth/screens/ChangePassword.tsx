@@ -1,15 +1,16 @@
-import { useRef } from 'react';
 import { useForm } from 'react-hook-form';
 import { StyleSheet } from 'react-native';
 import { object, string } from 'yup';
 import { ColorEnum } from '#/services/colors';
+import { configs } from '#/services/configs';
 import { dataServices } from '#/services/dataServices';
 import { watchUser } from '#/services/http/lateness';
-import { answerTo, isLost } from '#/services/http/replies';
+import { answerTo } from '#/services/http/replies';
 import { pop, type ScreenProps, whileLoading } from '#/services/navigation';
 import { close } from '#/services/navigation/leaving';
 import { sayWhy } from '#/services/store/change';
 import { useAppSelector } from '#/services/store/hooks';
+import { sendOnce } from '#/services/store/sendOnce';
 import { utilities } from '#/services/utilities';
 import { Button } from '#/UIComponents/Button';
 import { yupResolver } from '#/UIComponents/Form/yupResolver';
@@ -25,20 +26,20 @@ export function ChangePassword({ route }: ScreenProps<'ChangePassword'>) {
     mode: 'onTouched',
   });
   const { touchedFields, isSubmitted, isSubmitting } = formState;
-  const unanswered = useRef<string>(undefined);
   const checkRetyped = () => {
     if (touchedFields.reTypePassword || isSubmitted) trigger('reTypePassword');
   };
   const save = handleSubmit(async ({ currentPassword, newPassword }) => {
     const hasUserChanged = watchUser();
-    const change = (current: string) => answerTo(() => dataServices.auth.changePassword(current, newPassword));
-    const reply = await whileLoading(async () => {
-      const first = await change(currentPassword);
-      if (isLost(first.status)) unanswered.current = newPassword;
-      // The request before, whose answer was lost, may have made the new password the current one.
-      else if (!first.ok && newPassword === unanswered.current) return change(newPassword);
-      return first;
-    });
+    const change = (current: string) => dataServices.auth.changePassword(current, newPassword);
+    const once = () =>
+      sendOnce(
+        { newPassword },
+        () => change(currentPassword),
+        () => change(newPassword),
+        ({ status }) => status === configs.success,
+      );
+    const reply = await whileLoading(() => answerTo(once));
     // An expired sign-in has said so itself.
     if (hasUserChanged()) return;
     if (!reply.ok) return sayWhy(reply);

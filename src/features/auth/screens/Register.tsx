@@ -3,12 +3,14 @@ import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { gaEvents, trackingEvent } from '#/services/analytics';
 import { ColorEnum } from '#/services/colors';
+import { configs } from '#/services/configs';
 import { dataServices } from '#/services/dataServices';
-import { answerTo, isLost } from '#/services/http/replies';
+import { answerTo } from '#/services/http/replies';
 import { Actions, pop, refresh, reset, type ScreenProps, whileLoading } from '#/services/navigation';
 import { verticalScale } from '#/services/scaling';
 import { sayWhy } from '#/services/store/change';
 import { useAppDispatch } from '#/services/store/hooks';
+import { sendOnce } from '#/services/store/sendOnce';
 import { utilities } from '#/services/utilities';
 import { AppText } from '#/UIComponents/AppText';
 import { Button } from '#/UIComponents/Button';
@@ -110,7 +112,6 @@ function useRegister(afterLogin?: () => void) {
   const dispatch = useAppDispatch();
   const [isRegistering, setRegistering] = useState(false);
   const created = useRef<string>(undefined);
-  const unanswered = useRef<string>(undefined);
   const signIn = (email: string, password: string) => {
     const welcome = () => {
       reset('RegisterSuccess');
@@ -118,18 +119,21 @@ function useRegister(afterLogin?: () => void) {
     };
     dispatch(authActions.login({ email, password, afterLogin: welcome }));
   };
-  /** A refused address may be taken by the account that an earlier request has made, whose answer was lost. */
-  const isOwn = async ({ status }: { status: number }, { email, password }: Registered) =>
-    !isLost(status) && email === unanswered.current && (await answerTo(() => dataServices.auth.login(email, password))).ok;
-  const register = async (registration: Registered) => {
+  const register = async (registration: Parameters<typeof dataServices.auth.register>[0]) => {
     const { email, password } = registration;
     // The account is there, and only its sign-in was lost.
     if (email === created.current) return signIn(email, password);
     setRegistering(true);
     await whileLoading(async () => {
-      const reply = await answerTo(() => dataServices.auth.register(registration));
-      if (isLost(reply.status)) unanswered.current = email;
-      if (!reply.ok && !(await isOwn(reply, registration))) return sayWhy(reply);
+      const once = () =>
+        sendOnce(
+          { email, password },
+          () => dataServices.auth.register(registration),
+          () => dataServices.auth.login(email, password),
+          ({ status }) => status === configs.success,
+        );
+      const reply = await answerTo(once);
+      if (!reply.ok) return sayWhy(reply);
       created.current = email;
       trackingEvent(gaEvents.REGISTER_SUCCESS);
       signIn(email, password);
@@ -138,8 +142,6 @@ function useRegister(afterLogin?: () => void) {
   };
   return { isRegistering, register };
 }
-
-type Registered = Parameters<typeof dataServices.auth.register>[0];
 
 const required = [ElementValidateEnum.REQUIRED];
 const nameRules = [...required, `${ElementValidateEnum.MIN_MAX_LENGTH}:2:50`];
