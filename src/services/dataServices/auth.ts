@@ -1,6 +1,5 @@
 import type { Tokens } from '#/features/auth/model';
 import { device } from '#/platform/device';
-import { request } from '#/services/http/request';
 import { post, type Reply } from './wire';
 
 type Registration = {
@@ -33,8 +32,7 @@ export const auth = {
     post('/user/confirm-forgot-password', { code, password, email }),
   updateDevice: async (firebase_push_token: string | null) => {
     const network = await device.carrier();
-    const record = { device_name: device.name(), os_version: device.osVersion, network, firebase_push_token };
-    return request.sendRequestWithSilent('/auth/update-device', record, 'POST');
+    return post('/auth/update-device', { device_name: device.name(), os_version: device.osVersion, network, firebase_push_token });
   },
   initializePassword: (email: string, password: string, password_confirm: string) =>
     post('/auth/add-password', { email, password, password_confirm }),

@@ -7,5 +7,5 @@ export const notification = {
     get<Reply<{ notifications?: UserNotification[] }>>('/notifications', { ignored_ids, limit }),
   markAsRead: (id: Id) => post(path`/notifications/${id}/mark-viewed`),
   markAllAsRead: () => post('/notifications/mark-viewed-all'),
-  countNotification: () => request.sendRequestWithSilent<Reply<{ count?: number }>>('/notifications/count-new-notification', null, 'GET'),
+  countNotification: () => request.sendRequestWithSilent<Reply<{ count?: number }>>('/notifications/count-new-notification', 'GET'),
 };
