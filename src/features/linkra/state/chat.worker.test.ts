@@ -35,16 +35,20 @@ test('the sign-in tells who the user is and what is unread', () => {
 });
 
 describe('a conversation', () => {
-  test('starts with the first text and goes on with the next', async () => {
+  test('starts with the first text and goes on with the next, also with one written meanwhile', async () => {
     await open(5061);
+    await app.rules([{ path: '/conversations/start-new-conversation', delay: 300 }]);
     expect(chat()).toMatchObject({ conversation_id: '', conversation: {}, messages: [], employer: { id: 5061 } });
     expect(sending().sendText('  ', 5061)).toBe(false);
     sending().sendText(' Chào chị ', 5061);
     expect(chat().messages).toMatchObject([{ message_body: 'Chào chị', status: 1, conversation: '' }]);
+    await app.arrive();
+    sending().sendText('Em là Lan ạ', 5061);
     await app.until(() => chat().conversation_id !== '');
+    await app.settle();
     sending().sendText('Em hỏi về lương ạ', 5061);
     await app.settle();
-    expect(chat().messages.map(({ status }) => status)).toEqual([2, 2]);
+    expect(chat().messages.map(({ status }) => status)).toEqual([2, 2, 2]);
     const id = chat().conversation_id;
     expect(chat().conversation?.is_multiple_way).toBeFalsy();
     const time = new Date().toISOString();
@@ -57,15 +61,17 @@ describe('a conversation', () => {
       'GET conversations/find-conversation',
       'POST conversations/start-new-conversation',
       `POST conversations/${id}/send-message`,
+      `POST conversations/${id}/send-message`,
     ]);
 
     await open(5061);
     expect(
       chat()
-        .messages.slice(0, 2)
+        .messages.slice(0, 3)
         .map(({ message_body, status }) => [message_body, status]),
     ).toEqual([
       ['Chào chị', undefined],
+      ['Em là Lan ạ', undefined],
       ['Em hỏi về lương ạ', undefined],
     ]);
   });

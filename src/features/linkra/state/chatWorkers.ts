@@ -1,14 +1,16 @@
 import type { ActionCreatorWithoutPayload, ActionCreatorWithPayload } from '@reduxjs/toolkit';
-import { put, type SagaGenerator } from 'typed-redux-saga';
+import { call, put, type SagaGenerator } from 'typed-redux-saga';
 import { gaEvents } from '#/services/analytics';
 import { configs } from '#/services/configs';
 import { dataServices } from '#/services/dataServices';
 import type { Id } from '#/services/dataServices/wire';
+import { answerTo } from '#/services/http/replies';
 import { currentScreen, navigationRef, pop, ScreenName } from '#/services/navigation';
 import { ask } from '#/services/store/ask';
 import { sayWhy } from '#/services/store/change';
 import { select } from '#/services/store/effects';
 import { isPlyxMode, isSignedIn } from '#/services/store/hooks';
+import { atPurge } from '#/services/store/purge';
 import { watch, watchAll } from '#/services/store/runner';
 import { utilities } from '#/services/utilities';
 import { type ConversationListItem, ConversationType, type EmployerProfileInfo, type MessagePage } from '../model';
@@ -254,9 +256,12 @@ const watchMaskAsSeenMessage = watch(chatActions.maskAsSeenMessage, function* ({
 // What the user writes
 
 const watchSendMessage = watch(chatActions.sendMessage, function* ({ payload }) {
-  const goBack = wayBack();
+  yield* send(payload, yield* select(state => state.chatState.employer_id), wayBack());
+});
+
+type Sent = ReturnType<typeof chatActions.sendMessage>['payload'];
+function* send(payload: Sent, employer_id: Id, goBack: () => void): SagaGenerator<void> {
   const { message, user_id, conversationID: conversation_id, id: messageId, type: message_type, replyMessageID } = payload;
-  const employer_id = yield* select(state => state.chatState.employer_id);
   const sent = { message, user_id, conversation_id, message_type, reply_message_id: replyMessageID };
   const reply = yield* ask(chat.sendMessage, sent);
   if (reply.body?.success) {
@@ -270,15 +275,26 @@ const watchSendMessage = watch(chatActions.sendMessage, function* ({ payload }) 
   else yield* put(chatActions.keepUnsent({ employer_id, message: onItsWay(message, conversation_id, user_id, messageId) }));
   goBack();
   complain(reply);
-});
+}
+
+const begin = (employer_id: Id, message: string) => answerTo(() => chat.createNewConversation(employer_id, message));
+/** First texts on their way, by employer: what is written meanwhile belongs to the same conversation. */
+const beginnings = new Map<string, ReturnType<typeof begin>>();
+atPurge(() => beginnings.clear());
 
 const watchCreateNewConversation = watch(chatActions.createNewConversation, function* ({ payload }) {
   const { message, employer_id, id: messageId } = payload;
   const goBack = wayBack();
-  const reply = yield* ask(chat.createNewConversation, employer_id, message);
+  const user_id = yield* select(state => state.chatState.user_id);
+  const earlier = beginnings.get(String(employer_id));
+  const conversationID = earlier && (yield* call(() => earlier)).body?.conversation_id;
+  if (conversationID) return yield* send({ message, user_id, conversationID, id: messageId }, employer_id, goBack);
+  const answer = begin(employer_id, message);
+  beginnings.set(String(employer_id), answer);
+  const reply = yield* call(() => answer);
+  beginnings.delete(String(employer_id));
   const { success, conversation_id, record } = reply.body ?? {};
   if (!success || !conversation_id) {
-    const user_id = yield* select(state => state.chatState.user_id);
     yield* put(chatActions.keepUnsent({ employer_id, message: onItsWay(message, '', user_id, messageId) }));
     if (success || !reply.status) goBack();
     return sayWhy(reply, tryAgain);
