@@ -7,30 +7,24 @@ import { userActions } from './state/userState';
 
 const { user, profileOnline } = dataServices;
 
-/** The user's CVs, one kind after the other. A list that could not be had is missing, and `refusal` says why. Nothing once it is late. */
-export async function askForCVs(isLate: () => boolean) {
-  const online = await answerTo(() => user.getListUserCVs());
-  if (isLate()) return;
-  const uploaded = await answerTo(() => user.getListUploadCVs());
-  if (isLate()) return;
+/** The user's CVs. A list that could not be had is missing, and `refusal` says why. */
+export async function askForCVs() {
+  const [online, uploaded] = await Promise.all([answerTo(() => user.getListUserCVs()), answerTo(() => user.getListUploadCVs())]);
   const listCVs = online.ok ? (online.data?.cvs ?? []) : undefined;
   const listUploadCVs = uploaded.ok ? (uploaded.data?.cv_uploads ?? []) : undefined;
   return { listCVs, listUploadCVs, refusal: (listCVs ? undefined : online) ?? (listUploadCVs ? undefined : uploaded) };
 }
 
 /** Who has no profile yet is refused. */
-export async function askForProfile(): Promise<FetchedProfile> {
+async function askForProfile(): Promise<FetchedProfile> {
   const since = getState()?.profileState.asked;
   const own = await answerTo(() => profileOnline.getUserProfile());
   return own.ok ? { profileOnlineInfo: own.data, since } : {};
 }
 
 /** The same with the online profile: everything that a user can apply with. */
-export async function askForCVsAndProfile(isLate: () => boolean) {
-  const found = await askForCVs(isLate);
-  if (!found) return;
-  const own = await askForProfile();
-  if (isLate()) return;
+export async function askForCVsAndProfile() {
+  const [found, own] = await Promise.all([askForCVs(), askForProfile()]);
   return { ...found, ...own };
 }
 

@@ -132,11 +132,9 @@ const firstFailing = (errors: ApplyJobFormErrors, fields: Partial<Record<Contact
 const withoutLatestApply = (form: ApplyJobForm): ApplyJobForm =>
   form.type === LATEST_APPLY ? { ...form, type: form.selectedCV ? FROM_LIBRARY : LOCAL_DEVICE } : form;
 
-/** Loads the user's CVs one kind after the other, keeps them in the store and chooses the one to begin with. */
+/** Loads the user's CVs, keeps them in the store and chooses the one to begin with. */
 async function loadApplySources(isLate: () => boolean): Promise<{ chosen: ApplyJobForm; hasFailed: boolean } | undefined> {
-  const found = await askForCVsAndProfile(isLate);
-  if (!found) return;
-  const latest = await answerTo(() => user.getLatestApply());
+  const [found, latest] = await Promise.all([askForCVsAndProfile(), answerTo(() => user.getLatestApply())]);
   if (isLate()) return;
 
   const { listCVs, listUploadCVs, profileOnlineInfo } = found;

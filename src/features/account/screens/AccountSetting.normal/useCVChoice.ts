@@ -27,8 +27,9 @@ export function useCVChoice() {
 
   /** Gives nothing when it was overtaken by another load, by the closing of the sheet or by a sign-out. */
   const load = () => {
-    const run = askForCVs(begin()).then(found => {
-      if (!found) return undefined;
+    const isLate = begin();
+    const run = askForCVs().then(found => {
+      if (isLate()) return undefined;
       keepCVs(found);
       const result = {
         offered: {

@@ -83,11 +83,9 @@ export function useRegistration(onSent: () => void) {
   };
 }
 
-/** One after the other. The lists go into the store, where the choice of a CV reads them. */
+/** The lists go into the store, where the choice of a CV reads them. */
 async function loadFirstValues(isLate: () => boolean) {
-  const found = await askForCVsAndProfile(isLate);
-  if (!found) return;
-  const known = await answerTo(() => register_plyx.getDataRegisterPlyx());
+  const [found, known] = await Promise.all([askForCVsAndProfile(), answerTo(() => register_plyx.getDataRegisterPlyx())]);
   if (isLate()) return;
 
   const { listCVs, listUploadCVs, profileOnlineInfo } = found;

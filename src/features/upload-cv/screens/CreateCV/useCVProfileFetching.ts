@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { profileActions } from '#/features/profile/state/profileState';
 import { userActions } from '#/features/user/state/userState';
-import { askForCVs, askForProfile, keepCVs } from '#/features/user/userCVs';
+import { askForCVsAndProfile, keepCVs } from '#/features/user/userCVs';
 import { dataServices } from '#/services/dataServices';
 import { useRequests } from '#/services/http/lateness';
 import { answerTo, isExplained } from '#/services/http/replies';
@@ -50,16 +50,12 @@ export function useCVProfileFetching() {
   return { isLoading, hasFailed: outcome === 'failed', retry: () => setOutcome('loading') };
 }
 
-/** One after the other, and into the store together. Gives whether all lists have come. */
+/** All go into the store together. Gives whether all lists have come. */
 async function load(isLate: () => boolean) {
-  const found = await askForCVs(isLate);
-  if (!found) return false;
-  const letters = await answerTo(() => user.getListUserCLs());
-  if (isLate()) return false;
-  const own = await askForProfile();
+  const [found, letters] = await Promise.all([askForCVsAndProfile(), answerTo(() => user.getListUserCLs())]);
   if (isLate()) return false;
 
-  keepCVs({ ...found, ...own });
+  keepCVs(found);
   const listCLs = letters.ok ? (letters.data?.coverLetters ?? []) : undefined;
   if (listCLs) dispatch(userActions.getListClSucceeded({ listCLs }));
 
