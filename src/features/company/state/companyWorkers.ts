@@ -131,7 +131,7 @@ const watchReviewCompany = watch(companyActions.reviewCompany, function* ({ payl
         review,
         () => company.reviewCompany(review),
         () => company.getReviews(review.id),
-        ({ data }) => data?.reviews.some(({ title, pros }) => title === review.title && pros === review.pros),
+        ({ data }) => data?.reviews?.some(({ title, pros }) => title === review.title && pros === review.pros),
       ),
     ),
   );
