@@ -1,4 +1,4 @@
-import { PixelRatio, Platform } from 'react-native';
+import { PixelRatio, Platform, useWindowDimensions } from 'react-native';
 
 const sizes = [0, 12, 14, 18, 20, 24, 30, 100];
 /** What each of these gains on the way to letters of twice the size, at the pace of the first half and of the second. */
@@ -47,3 +47,6 @@ export function lineFor(lineHeight: number, growth: number) {
 
 /** The same for letters without a bound. */
 export const lineOf = (fontSize: number, lineHeight: number) => lineFor(lineHeight, growthOf(fontSize));
+
+/** The height of a card that grows with the letters in it. The user may change them while the app lies behind. */
+export const useGrown = (height: number) => Math.round(height * Math.max(useWindowDimensions().fontScale, 1));

@@ -1,4 +1,4 @@
-import { PixelRatio, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Bookmark } from '#/features/jobs/components/Bookmark';
 import { CompanyLogo, FlashBadge, MarkedTitle, useCardActions, VerifiedMark } from '#/features/jobs/components/cardParts';
 import { JobInfoTag, JobSalaryTag } from '#/features/jobs/components/JobTags';
@@ -6,6 +6,7 @@ import type { JobRecord } from '#/features/jobs/model';
 import { ColorEnum } from '#/services/colors';
 import { configs } from '#/services/configs';
 import { AppText } from '#/UIComponents/AppText';
+import { useGrown } from '#/UIComponents/letterSizes';
 import { Touchable } from '#/UIComponents/Touchable';
 
 type Props = {
@@ -21,8 +22,9 @@ type Props = {
 /** A job in a page of several: every card is as high as the next. */
 export function CompactJobCard({ job, screen, box, onPress, containerStyle }: Props) {
   const actions = useCardActions({ job, screen, box, onPress: () => onPress?.(job) });
+  const height = useCompactCardHeight();
   return (
-    <View style={[styles.card, { height: compactCardHeight() }, job.is_bg_featured && styles.featured, containerStyle]}>
+    <View style={[styles.card, { height }, job.is_bg_featured && styles.featured, containerStyle]}>
       <Touchable {...actions.forReaders} role="link" hitSlop={0} onPress={actions.openJob} style={styles.main}>
         <CompanyLogo uri={job.company?.logo_url} isFlash={job.is_flash} />
         <View style={styles.texts}>
@@ -49,8 +51,7 @@ export function CompactJobCard({ job, screen, box, onPress, containerStyle }: Pr
   );
 }
 
-/** Grows with the user's text size, or the texts would be cut. That may change while the app lies behind. */
-export const compactCardHeight = () => Math.round(128 * Math.max(PixelRatio.getFontScale(), 1));
+export const useCompactCardHeight = () => useGrown(128);
 
 const styles = StyleSheet.create({
   card: { ...configs.commonStyles.boxShadow, borderRadius: 12, backgroundColor: ColorEnum.white },

@@ -16,7 +16,7 @@ import { Skeleton } from '#/UIComponents/Skeleton';
 import { Step } from '#/UIComponents/Step';
 import { sideways } from '#/UIComponents/sideways';
 import { InViewport } from '#/UIComponents/Viewport';
-import { CompactJobCard, compactCardHeight } from './CompactJobCard';
+import { CompactJobCard, useCompactCardHeight } from './CompactJobCard';
 import { GroupHeader } from './GroupHeader';
 import { JobSkeleton } from './JobSkeleton';
 import { useFirstSight } from './useFirstSight';
@@ -151,13 +151,16 @@ const Dots = ({ count, progress }: { count: number; progress: SharedValue<number
 );
 
 /** As high as a page with its dots, so that nothing below moves when the jobs arrive. */
-const Placeholder = () => (
-  <Skeleton style={styles.placeholder}>
-    {[1, 2, 3, 4].map(card => (
-      <JobSkeleton key={card} height={compactCardHeight()} />
-    ))}
-  </Skeleton>
-);
+function Placeholder() {
+  const height = useCompactCardHeight();
+  return (
+    <Skeleton style={styles.placeholder}>
+      {[1, 2, 3, 4].map(card => (
+        <JobSkeleton key={card} height={height} />
+      ))}
+    </Skeleton>
+  );
+}
 
 const edge = 16;
 const pageWidth = screenWidth - 38;
