@@ -94,6 +94,7 @@ module.exports = {
     // Packages ask for these; the app uses nothing that needs them.
     blockedPermissions: [
       'android.permission.READ_PHONE_STATE',
+      'android.permission.RECEIVE_BOOT_COMPLETED',
       'android.permission.SYSTEM_ALERT_WINDOW',
       'com.google.android.gms.permission.AD_ID',
     ],

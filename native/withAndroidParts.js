@@ -39,6 +39,9 @@ const withManifest = config =>
     const others = (application.service ?? []).filter(({ $ }) => $['android:name'] !== startsApp);
     application.service = [...others, { $: { 'android:name': startsApp, 'tools:node': 'remove' } }];
     application.receiver = [
+      // It waits for the phone's start to show what was planned for later, which the app never does. Beside a service that plays audio
+      // Google Play takes that for a forbidden start of the service, and holds the app back.
+      { $: { 'android:name': 'expo.modules.notifications.service.NotificationsService', 'tools:node': 'remove' } },
       {
         $: { 'android:name': 'vn.velka.notifications.PictureNotifications', 'android:exported': 'false' },
         'intent-filter': [
