@@ -17,14 +17,14 @@ const everything = { path: '/*', body: {} };
 const loads = [
   '/check-submit-survey',
   '/user/profile',
+  '/professional-user',
+  '/jobs/suggest',
   '/profile',
   '/check-job-demand-survey',
   '/authenticate',
   '/notifications/count-new-notification',
   '/count-manage-jobs/?is_pro=0',
-  '/professional-user',
   '/cv/templates?lang=vi&order_by=most_popular',
-  '/jobs/suggest',
 ];
 
 it('loads what the first screens need, in its order, and then shows them', async () => {
@@ -46,7 +46,8 @@ it('loads what the first screens need, in its order, and then shows them', async
     loads,
     sent.join('\n'),
   );
-  assert.ok(sent.lastIndexOf('/professional-user') > places[loads.length - 1], 'the edition is checked last');
+  // The app waits for them: each further one in turn would hold it back on a slow net.
+  for (const load of ['/professional-user', '/jobs/suggest']) assert.equal(sent.filter(path => path.startsWith(load)).length, 1, load);
   assert.deepEqual(await screens(page), ['Home']);
   assert.deepEqual(await problems(), []);
 });

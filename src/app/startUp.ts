@@ -78,6 +78,7 @@ function* loadUserData(needCheckPlyx: boolean): SagaGenerator<void> {
   const hasAnswered = yield* select(state => state.navState.userSkipSurvey);
   const survey = yield* listenFor([surveyActions.checkSurveySuccess, surveyActions.checkSurveyFailed], hasAnswered ? patience : undefined);
   const user = yield* listenFor([userActions.getUserInfoSucceeded, userActions.getUserInfoFailed]);
+  const record = yield* listenFor([userSeniorActions.getProfileSuccess, userSeniorActions.getProfileFail]);
   for (const load of userLoads()) yield* put(load);
 
   yield* join(jobs);
@@ -85,22 +86,26 @@ function* loadUserData(needCheckPlyx: boolean): SagaGenerator<void> {
   // Nobody is asked again for answers that the server may already hold.
   if (!surveyActions.checkSurveySuccess.match(surveyAnswer)) yield* put(navActions.setUserSkipSurvey({ value: true }));
   yield* join(configured);
-  if (needCheckPlyx) yield* put(userSeniorActions.checkPlyx());
+  if (needCheckPlyx) {
+    const answer = yield* join(record);
+    yield* put(userSeniorActions.checkPlyx(userSeniorActions.getProfileSuccess.match(answer) ? answer.payload : undefined));
+  }
   yield* join(user);
 }
 
+/** First what the app waits for: Android sends no more than five requests at a time to one host. */
 const userLoads = () => [
   surveyActions.checkSurvey(),
   userActions.getUserInfo(),
+  userSeniorActions.getProfile(),
+  jobActions.getSuggestJobs({ limit: configs.constant.PAGE_LIMIT_DEFAULT }),
   profileActions.getProfileOnline(),
   jobDemandSurveyActions.checkCompleteJobDemandSurvey(),
   chatActions.authenticate(),
   notificationActions.countNotification(),
   userActions.getFindingJobManagementCount(),
-  userSeniorActions.getProfile(),
   userSeniorActions.getCompleteProfile(),
   cvActions.getListTemplates({ language: 'vi', order: 'most_popular' }),
-  jobActions.getSuggestJobs({ limit: configs.constant.PAGE_LIMIT_DEFAULT }),
 ];
 
 const morePostsLimit = 20;

@@ -89,14 +89,15 @@ function* postLoginChain(): SagaGenerator<AnyRoute> {
   const user = yield* listenFor([userActions.getUserInfoSucceeded, userActions.getUserInfoFailed]);
   const survey = yield* listenFor([surveyActions.checkSurveySuccess, surveyActions.checkSurveyFailed]);
   const plyx = yield* listenFor([userSeniorActions.checkPlyxSuccess]);
+  // First what is waited for: Android sends no more than five requests at a time to one host.
   yield* put(surveyActions.checkSurvey());
-  yield* put(notificationActions.countNotification());
   yield* put(userActions.getUserInfo());
+  yield* put(userSeniorActions.checkPlyx());
+  yield* put(notificationActions.countNotification());
   yield* put(profileActions.getProfileOnline());
   yield* put(chatActions.authenticate());
   yield* put(userSeniorActions.getProfile());
   yield* put(userActions.getFindingJobManagementCount());
-  yield* put(userSeniorActions.checkPlyx());
   yield* join([user, plyx]);
   const surveyAnswer = yield* join(survey);
 

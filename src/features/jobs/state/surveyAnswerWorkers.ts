@@ -17,9 +17,11 @@ export const watchSurveyAnswers = watch(surveyActions.checkSurveySuccess, functi
     cities: systemState.systemConfigs.cities,
   }));
   if (!city && locations.length) yield* put(jobActions.setFilterCity(placeFilters(locations[0], cities)));
+  yield* put(userActions.setUserLevel({ value: levelOf(Number(exp)) }));
+  // The start and the sign-in, which only ask for the answers, load the jobs that suit them as well.
+  if (showModalSuggestJob === undefined) return;
   const jobs = yield* listenFor([jobActions.getSuggestJobsSucceeded, jobActions.getSuggestJobsFailed]);
   yield* put(jobActions.getSuggestJobs({ limit: 10 }));
-  yield* put(userActions.setUserLevel({ value: levelOf(Number(exp)) }));
   const answer = yield* join(jobs);
   if (showModalSuggestJob && jobActions.getSuggestJobsSucceeded.match(answer))
     yield* put(uiActions.setShowSuggestJobsModal({ value: true }));

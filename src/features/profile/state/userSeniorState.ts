@@ -89,7 +89,8 @@ const slice = createSlice({
   initialState,
   reducers: {
     // Membership and mode
-    checkPlyx: () => {},
+    /** By the record that has just come, if the caller has one. */
+    checkPlyx: (_state, _: PayloadAction<{ profile: ProfessionalUserProfile } | undefined>) => {},
     checkPlyxSuccess: (
       state,
       {

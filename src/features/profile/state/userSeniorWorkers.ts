@@ -32,10 +32,9 @@ const latest = <A extends Action>(creator: { type: string; match: (action: unkno
 // Membership and mode
 
 /** Start-up and sign-in wait for this check, so it always ends in an answer. The splash goes in the same moment as the flags change. */
-const watchCheckPlyx = latest(userSeniorActions.checkPlyx, function* () {
-  const { ok, status, data } = yield* ask(userSenior.getProfile);
-  if (!status) yield* put(userSeniorActions.getProfileFail());
-  const member = ok && data?.professional_user;
+const watchCheckPlyx = latest(userSeniorActions.checkPlyx, function* ({ payload: known }) {
+  const profile = known ? known.profile : yield* askForMembership();
+  const member = profile?.professional_user;
   if (!member) {
     yield* put(userSeniorActions.checkPlyxSuccess({ isPlyx: false, showIntroPlyx: false, showPlyxAnimation: false }));
     return yield* put(navActions.hideSplash());
@@ -48,6 +47,12 @@ const watchCheckPlyx = latest(userSeniorActions.checkPlyx, function* () {
   );
   yield* put(hasJoined || !proMode ? navActions.hideSplash() : navActions.showSplash());
 });
+
+function* askForMembership() {
+  const { ok, status, data } = yield* ask(userSenior.getProfile);
+  if (!status) yield* put(userSeniorActions.getProfileFail());
+  return ok ? data : undefined;
+}
 
 const watchActivePlyx = latest(userSeniorActions.activePlyx, function* () {
   const reply = yield* ask(userSenior.activePlyx);

@@ -39,6 +39,7 @@ const slice = createSlice({
     checkSurvey: state => {
       state.isChecking = true;
     },
+    /** `showModalSuggestJob` is there only with answers that have just been sent. */
     checkSurveySuccess: (state, { payload }: PayloadAction<(SurveyAnswers & { showModalSuggestJob?: boolean }) | undefined>) => {
       Object.assign(state, { isChecking: false, isKnown: true, answeredAt: Date.now(), submission: null });
       if (!payload) return Object.assign(state, noAnswers);

@@ -45,7 +45,7 @@ const watchSubmit = watch(
     const { status, body, data } = reply;
     if (status === 200) trackingEvent(gaEvents.SURVEY_COMPLETE);
     if (status === 200 && body?.status && data) {
-      yield* put(surveyActions.checkSurveySuccess({ ...answersOf(data), showModalSuggestJob: payload.showSuggestJobModal }));
+      yield* put(surveyActions.checkSurveySuccess({ ...answersOf(data), showModalSuggestJob: Boolean(payload.showSuggestJobModal) }));
       return yield* put(userActions.getUserInfo());
     }
     yield* put(status === 200 && !body?.status ? surveyActions.checkSurveySuccess() : surveyActions.checkSurveyFailed());
