@@ -40,6 +40,7 @@ beforeAll(async () => {
 });
 afterAll(() => app.close());
 beforeEach(async () => {
+  await app.settle();
   await app.rules([]);
   await app.forget();
   app.messages.length = 0;
