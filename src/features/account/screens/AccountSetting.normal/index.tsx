@@ -1,9 +1,5 @@
-import { useIsFocused } from '@react-navigation/native';
-import { StatusBar } from 'expo-status-bar';
-import { useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
-import Animated, { type SharedValue, useAnimatedReaction, useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated';
-import { scheduleOnRN } from 'react-native-worklets';
+import Animated, { useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated';
 import { gaEvents, trackingEvent } from '#/services/analytics';
 import { ColorEnum } from '#/services/colors';
 import { images } from '#/services/images';
@@ -13,6 +9,7 @@ import { useAppDispatch, useAppSelector } from '#/services/store/hooks';
 import { uiActions } from '#/services/store/uiState';
 import { AppText } from '#/UIComponents/AppText';
 import { BelowFold } from '#/UIComponents/BelowFold';
+import { CoverStatusBar } from '#/UIComponents/CoverStatusBar';
 import { SvgIcon } from '#/UIComponents/Icon';
 import { Touchable } from '#/UIComponents/Touchable';
 import { AppVersionLine } from '../../components/AppVersionLine';
@@ -36,7 +33,7 @@ export function AccountSettingNormal({ turnOnFindJobSuccess }: ScreenProps<'Acco
   });
   return (
     <View style={styles.page}>
-      <CurrentStatusBar offset={offset} />
+      <CoverStatusBar offset={offset} until={headerRange / 2} />
       <Animated.ScrollView
         // The header of a guest stays where it is, that of a user shrinks.
         key={profile ? 'user' : 'guest'}
@@ -79,19 +76,6 @@ export function AccountSettingNormal({ turnOnFindJobSuccess }: ScreenProps<'Acco
       {profile ? <ProfileCard profile={profile} offset={offset} /> : <GuestCard />}
     </View>
   );
-}
-
-/** Light over the green band, dark over the white bar that the card becomes. */
-function CurrentStatusBar({ offset }: { offset: SharedValue<number> }) {
-  const isInFront = useIsFocused();
-  const [isOverBar, setOverBar] = useState(false);
-  useAnimatedReaction(
-    () => offset.get() > headerRange / 2,
-    (isPast, before) => {
-      if (isPast !== before) scheduleOnRN(setOverBar, isPast);
-    },
-  );
-  return isInFront && <StatusBar style={isOverBar ? 'dark' : 'light'} />;
 }
 
 function EditionSwitch() {
