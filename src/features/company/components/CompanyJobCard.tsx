@@ -70,9 +70,10 @@ export function CompanyJobCard(props: Pick<JobCardProps, 'job' | 'onPress' | 'bo
           )}
         </Touchable>
         <Bookmark job={job} onPress={toggleSaved} />
+        {/* Beside the card, Android would draw it beneath: the elevation counts more than the order. */}
+        {job.is_flash && <FlashBadge job={job} onPress={explainFlash} />}
       </View>
       {isGoodMatch && <MatchBand match={match} />}
-      {job.is_flash && <FlashBadge job={job} onPress={explainFlash} />}
     </View>
   );
 }
