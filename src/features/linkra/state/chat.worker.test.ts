@@ -76,6 +76,16 @@ describe('a conversation', () => {
     ]);
   });
 
+  test('begins once more when the first text fails, however many wait for it', async () => {
+    await open(5062);
+    await app.rules([{ path: '/conversations/start-new-conversation', status: 0, delay: 300, times: 1 }]);
+    for (const text of ['Chào anh', 'Em là Lan ạ', 'Em hỏi về lương ạ']) sending().sendText(text, 5062);
+    await app.until(() => chat().conversation_id !== '');
+    await app.settle();
+    const starts = (await asked()).filter(line => line.endsWith('start-new-conversation'));
+    expect(starts).toHaveLength(2);
+  });
+
   test('holds an answer that comes before the server has told of the new conversation', async () => {
     await open(5063);
     for (const employer_send_id of [5061, 5063]) {
@@ -241,7 +251,7 @@ describe('the lists', () => {
     const [first] = chat().conversations;
     await run(more());
     const all = chat().conversations.length;
-    expect([all, chat().canLoadMoreListConversation]).toEqual([23, false]);
+    expect([all, chat().canLoadMoreListConversation]).toEqual([24, false]);
 
     await run(chatActions.getRequestingConversations({ isRefreshing: true, keyword: 'không ai' }));
     expect(chat().requestingConversations).toEqual([]);

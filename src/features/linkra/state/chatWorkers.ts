@@ -286,9 +286,11 @@ const watchCreateNewConversation = watch(chatActions.createNewConversation, func
   const { message, employer_id, id: messageId } = payload;
   const goBack = wayBack();
   const user_id = yield* select(state => state.chatState.user_id);
-  const earlier = beginnings.get(String(employer_id));
-  const conversationID = earlier && (yield* call(() => earlier)).body?.conversation_id;
-  if (conversationID) return yield* send({ message, user_id, conversationID, id: messageId }, employer_id, goBack);
+  // Of several texts that wait for one that fails, the first begins anew, and the others wait for it.
+  for (let earlier = beginnings.get(String(employer_id)); earlier; earlier = beginnings.get(String(employer_id))) {
+    const conversationID = (yield* call(() => earlier)).body?.conversation_id;
+    if (conversationID) return yield* send({ message, user_id, conversationID, id: messageId }, employer_id, goBack);
+  }
   const answer = begin(employer_id, message);
   beginnings.set(String(employer_id), answer);
   const reply = yield* call(() => answer);
