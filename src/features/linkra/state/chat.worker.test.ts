@@ -76,14 +76,16 @@ describe('a conversation', () => {
     ]);
   });
 
-  test('begins once more when the first text fails, however many wait for it', async () => {
-    await open(5062);
-    await app.rules([{ path: '/conversations/start-new-conversation', status: 0, delay: 300, times: 1 }]);
-    for (const text of ['Chào anh', 'Em là Lan ạ', 'Em hỏi về lương ạ']) sending().sendText(text, 5062);
-    await app.until(() => chat().conversation_id !== '');
+  test('is begun once, also when the first text gets no answer: what was written meanwhile waits with it', async () => {
+    await open(5065);
+    await app.forget();
+    await app.rules([{ path: '/conversations/start-new-conversation', status: 504, body: {}, delay: 100, times: 1 }]);
+    const texts = ['Chào chị', 'Em là Lan ạ', 'Em hỏi về lương ạ'];
+    for (const text of texts) sending().sendText(text, 5065);
     await app.settle();
-    const starts = (await asked()).filter(line => line.endsWith('start-new-conversation'));
-    expect(starts).toHaveLength(2);
+    expect(chat().unsent[5065].map(({ message_body }) => message_body)).toEqual(texts);
+    expect(await asked()).toEqual(['POST conversations/start-new-conversation']);
+    expect(app.names()).not.toContain('Conversation');
   });
 
   test('holds an answer that comes before the server has told of the new conversation', async () => {
@@ -251,7 +253,7 @@ describe('the lists', () => {
     const [first] = chat().conversations;
     await run(more());
     const all = chat().conversations.length;
-    expect([all, chat().canLoadMoreListConversation]).toEqual([24, false]);
+    expect([all, chat().canLoadMoreListConversation]).toEqual([23, false]);
 
     await run(chatActions.getRequestingConversations({ isRefreshing: true, keyword: 'không ai' }));
     expect(chat().requestingConversations).toEqual([]);

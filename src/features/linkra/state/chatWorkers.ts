@@ -4,7 +4,7 @@ import { gaEvents } from '#/services/analytics';
 import { configs } from '#/services/configs';
 import { dataServices } from '#/services/dataServices';
 import type { Id } from '#/services/dataServices/wire';
-import { answerTo } from '#/services/http/replies';
+import { answerTo, isLost } from '#/services/http/replies';
 import { currentScreen, navigationRef, pop, ScreenName } from '#/services/navigation';
 import { ask } from '#/services/store/ask';
 import { sayWhy } from '#/services/store/change';
@@ -286,21 +286,18 @@ const watchCreateNewConversation = watch(chatActions.createNewConversation, func
   const { message, employer_id, id: messageId } = payload;
   const goBack = wayBack();
   const user_id = yield* select(state => state.chatState.user_id);
-  // Of several texts that wait for one that fails, the first begins anew, and the others wait for it.
-  for (let earlier = beginnings.get(String(employer_id)); earlier; earlier = beginnings.get(String(employer_id))) {
-    const conversationID = (yield* call(() => earlier)).body?.conversation_id;
-    if (conversationID) return yield* send({ message, user_id, conversationID, id: messageId }, employer_id, goBack);
-  }
-  const answer = begin(employer_id, message);
-  beginnings.set(String(employer_id), answer);
+  const earlier = beginnings.get(String(employer_id));
+  const answer = earlier ?? begin(employer_id, message);
+  if (!earlier) beginnings.set(String(employer_id), answer);
   const reply = yield* call(() => answer);
-  beginnings.delete(String(employer_id));
+  if (!earlier) beginnings.delete(String(employer_id));
   const { success, conversation_id, record } = reply.body ?? {};
   if (!success || !conversation_id) {
     yield* put(chatActions.keepUnsent({ employer_id, message: onItsWay(message, '', user_id, messageId) }));
-    if (success || !reply.status) goBack();
+    if (success || isLost(reply.status)) goBack();
     return sayWhy(reply, tryAgain);
   }
+  if (earlier) return yield* send({ message, user_id, conversationID: conversation_id, id: messageId }, employer_id, goBack);
   const ts = Date.now();
   const about = { c_i: conversation_id, c_c_a: record?.created_at ?? ts, e_i: employer_id, u_i: record?.user_send_id, ts };
   trackChat(gaEvents.USER_REQUEST_CHAT_WITH_TA, about);
