@@ -2,12 +2,12 @@ import { type StyleProp, StyleSheet, type TextInputProps, View, type ViewStyle }
 import { AppText } from '#/UIComponents/AppText';
 import { Input } from '#/UIComponents/Form/Input';
 
-/** A field that is as high as its text, within the limits of its frame. */
+/** A field that is as high as its text, or its placeholder, within the limits of its frame. */
 export const GrowingInput = ({ value, frameStyle, ...field }: TextInputProps & { value: string; frameStyle?: StyleProp<ViewStyle> }) => (
   <View style={[styles.frame, frameStyle]}>
     {/* Gives the frame its height, on every system alike. */}
     <AppText style={[styles.text, styles.measure]} aria-hidden>
-      {`${value}\u200b`}
+      {`${value || field.placeholder}\u200b`}
     </AppText>
     <Input value={value} multiline {...field} style={[styles.text, styles.field]} />
   </View>

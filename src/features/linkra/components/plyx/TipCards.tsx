@@ -15,7 +15,9 @@ export const TipsCard = ({ onHide }: Hidden) => (
     {tips.map((tip, index) => (
       <View key={tip} style={styles.tip}>
         <LinearGradient colors={GradientEnum.lightGreen} style={styles.number}>
-          <AppText style={styles.numberText}>{index + 1}</AppText>
+          <AppText style={styles.numberText} maxFontSizeMultiplier={1.3}>
+            {index + 1}
+          </AppText>
         </LinearGradient>
         <AppText style={styles.text}>{tip}</AppText>
       </View>

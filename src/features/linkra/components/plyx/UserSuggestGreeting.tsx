@@ -41,7 +41,9 @@ export function UserSuggestGreeting({ employerID, onPressSuggestItem, containerS
         <Touchable key={type} hitSlop={0} onPress={choose} style={[styles.card, { backgroundColor: color }]}>
           <View style={[styles.strip, { backgroundColor: headerColor }]}>
             <View style={styles.number}>
-              <AppText style={[styles.numberText, { color: numberColor }]}>{index + 1}</AppText>
+              <AppText style={[styles.numberText, { color: numberColor }]} maxFontSizeMultiplier={1.2}>
+                {index + 1}
+              </AppText>
             </View>
             <AppText style={[styles.title, { color: titleColor }]}>{title}</AppText>
           </View>
