@@ -9,6 +9,7 @@ import { AccountSettingPlyx } from './AccountSetting.plyx';
 /** Each edition has an account tab of its own. */
 export function AccountSettings(props: ScreenProps<'AccountSettings'>) {
   const dispatch = useAppDispatch();
+  const isPlyx = useGetPlyxStatus();
   // Whose record was lost on the way would look like a guest here, without a way to sign out. One that is there may have been
   // changed on the web site: the tab shows what employers may do now, and whether the e-mail is proven.
   useOwnContent(
@@ -16,8 +17,9 @@ export function AccountSettings(props: ScreenProps<'AccountSettings'>) {
     () => {
       dispatch(userActions.getUserInfo());
       dispatch(userActions.getFindingJobManagementCount());
+      if (isPlyx) dispatch(userSeniorActions.getProfile());
       dispatch(userSeniorActions.getCompleteProfile());
     },
   );
-  return useGetPlyxStatus() ? <AccountSettingPlyx {...props} /> : <AccountSettingNormal {...props} />;
+  return isPlyx ? <AccountSettingPlyx {...props} /> : <AccountSettingNormal {...props} />;
 }
