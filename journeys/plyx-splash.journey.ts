@@ -9,7 +9,8 @@ const { open, token, requests, quiet, forget, rules, reset, problems } = stage()
 async function invite() {
   await reset();
   const session = { VELKA_APP: JSON.stringify({ version: 8, slices: {} }), ACCESS_TOKEN: await token('chuavao@velka.example') };
-  const page = await open({ storage: { ...returningGuest, ...session, IS_DONE_SURVEY: 'OK' } });
+  // The question for a rating would cover the third start as soon as it is there.
+  const page = await open({ storage: { ...returningGuest, ...session, IS_DONE_SURVEY: 'OK', IS_RATED_APP: 'rated' } });
   await page.getByRole('heading', { name: 'Trải nghiệm phiên bản nâng cấp' }).waitFor();
   return page;
 }
