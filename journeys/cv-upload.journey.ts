@@ -97,6 +97,25 @@ it('sends a CV once that had arrived although the answer was lost', async () => 
   assert.deepEqual(await uploads(), []);
 });
 
+it('sends a CV again that had not arrived, also after another one', async () => {
+  const page = await openUpload();
+  await pick(page, 'cv.pdf', 2000);
+  await rules([{ path: '/upload-cv/upload', status: 0 }]);
+  await button(page, 'Tải CV lên').click();
+  await page.getByText(/^Hệ thống không nhận diện được/).waitFor();
+  await rules([]);
+  await button(page, 'Xóa tệp').click();
+  await pick(page, 'ngan.pdf', 1000);
+  await button(page, 'Tải CV lên').click();
+  await inFront(page, 'CreateCV');
+  await page.getByText('ngan.pdf').waitFor();
+  await page.evaluate(() => __APP__.Actions.UploadCV());
+  await pick(page, 'cv.pdf', 2000);
+  await button(page, 'Tải CV lên').click();
+  await inFront(page, 'CreateCV');
+  await button(page, 'Tùy chọn cv.pdf').waitFor();
+});
+
 it('leaves a user alone who has gone on during the upload', async () => {
   const page = await openUpload();
   await pick(page, 'cv.pdf', 2000);

@@ -35,7 +35,8 @@ export function useUploadCV(screen: string) {
     await pause();
     const once = () =>
       sendOnce(
-        cv,
+        // A copy of the file has another address each time. Another CV that has come since says nothing of this one.
+        { name: cv.name, size: cv.size, held },
         () => dataServices.CV.uploadCV(cv),
         dataServices.user.getListUploadCVs,
         ({ data }) => held && data?.cv_uploads?.some(({ id }) => !held.includes(id)),
