@@ -1,5 +1,6 @@
+import { watchUser } from '#/services/http/lateness';
 import { isLost } from '#/services/http/replies';
-import type { ApiBody, ApiResult } from '#/services/http/request';
+import { type ApiBody, type ApiResult, RequestError } from '#/services/http/request';
 import { atPurge } from './purge';
 
 /** What is on its way, or without an answer: then the server may have taken it all the same. Each with the question whether it has. */
@@ -14,7 +15,9 @@ export async function sendOnce<Body extends ApiBody>(
   isThere: (body: Body) => boolean | undefined,
 ): Promise<ApiResult> {
   const key = JSON.stringify(what);
+  const hasUserChanged = watchUser();
   const found = await unanswered.get(key)?.();
+  if (hasUserChanged()) throw new RequestError(2);
   if (!unanswered.has(key))
     unanswered.set(key, async () => {
       const reply = await look();
