@@ -205,9 +205,9 @@ const accountGround = cover(375, 102, fade('#223445', '#14463A', 15), rings(330,
 const unfinished = cover(
   343,
   220,
-  fade('#0C7A4B', '#123F44', 35),
-  // The score stands at the top right.
-  rings(312, 24, 120) + arrows(292, 120, 34, '#7CF5B0', 0.14),
+  fade('#0A5C3B', '#0F3539', 35),
+  // The score stands at the top right, in a green that needs a dark ground.
+  rings(312, 24, 120, '#062420') + arrows(292, 120, 34, '#7CF5B0', 0.14),
 );
 const employerGround = cover(
   375,
