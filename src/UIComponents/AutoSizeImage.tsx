@@ -2,18 +2,19 @@ import { Asset } from 'expo-asset';
 import { Image, type ImageStyle } from 'expo-image';
 import { useEffect, useState } from 'react';
 import { type ImageRequireSource, Image as PlatformImage, type StyleProp } from 'react-native';
+import { encrypted } from '#/services/utilities/links';
 
 /**
  * Keeps the proportions of a picture of which one side is given. It measures once:
  * where the address can change, give the address as the key as well.
  */
 export function AutoSizeImage({ uri, localImage, width, height, style }: AutoSizeImageProps) {
-  const [source] = useState(() => (uri ? { uri } : localImage));
+  const [source] = useState(() => (uri ? { uri: encrypted(uri) } : localImage));
   const [natural, setNatural] = useState(() => (uri ? undefined : sizeOf(localImage)));
   useEffect(() => {
     if (uri && !natural)
       PlatformImage.getSize(
-        uri,
+        encrypted(uri),
         (naturalWidth, naturalHeight) => setNatural({ width: naturalWidth, height: naturalHeight }),
         () => {},
       );

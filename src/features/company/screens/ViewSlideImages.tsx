@@ -10,6 +10,7 @@ import { useScreenWidth } from '#/platform/screen';
 import { ColorEnum } from '#/services/colors';
 import { screenHeight } from '#/services/configs';
 import { Actions, type ModalProps } from '#/services/navigation';
+import { encrypted } from '#/services/utilities/links';
 import { AppText } from '#/UIComponents/AppText';
 import { LoadingView } from '#/UIComponents/LoadingView';
 import { sideways } from '#/UIComponents/sideways';
@@ -112,7 +113,7 @@ function ZoomablePicture({ picture: { image, caption }, isShown, onEnlarge }: Zo
       <View collapsable={false} style={[styles.picture, { width }]} aria-hidden={!isShown}>
         <Animated.View style={[StyleSheet.absoluteFill, style]}>
           <Image
-            source={image}
+            source={image && encrypted(image)}
             alt={caption}
             contentFit="contain"
             style={styles.sharp}

@@ -2,6 +2,7 @@ import { type Ref, useImperativeHandle, useState } from 'react';
 import { type AudioStatus, audio } from '#/platform/audio';
 import { gaEvents, trackingEvent } from '#/services/analytics';
 import { dispatch, getState } from '#/services/store/current';
+import { encrypted } from '#/services/utilities/links';
 import type { AudioOperations } from '../audioHandlerRef';
 import { podcastActions } from '../state/podcastState';
 
@@ -53,8 +54,8 @@ function createPodcastPlayer(): AudioOperations {
       current = id;
       startedAt = Date.now();
       state = undefined;
-      const { audio_url: url, title, avatar: artwork } = episode;
-      audio.start({ url, title, artwork }, durations[id] ?? 0, status => {
+      const { audio_url, title, avatar: artwork } = episode;
+      audio.start({ url: encrypted(audio_url), title, artwork }, durations[id] ?? 0, status => {
         startedAt = 0;
         follow(id, status);
       });
