@@ -136,14 +136,14 @@ describe('the job screen', () => {
   const detail = () =>
     require('./useFetchJobDetail').useFetchJobDetail() as ReturnType<typeof import('./useFetchJobDetail').useFetchJobDetail>;
 
-  test('loads its job in order, and another one without anything of the first', async () => {
+  test('loads its job with all that stands beside it, and another one without anything of the first', async () => {
     mockRoute.params = { jobId: 20001 };
     const screen = await open(seeker, detail);
     await app.until(() => Boolean(screen().freeLevelCompetitionJob) && Boolean(app.state().jobState.company.id));
     await app.until(() => app.state().jobState.similarJobs.length > 0);
     expect(screen()).toMatchObject({ isLoading: false, jobDetail: { id: 20001 }, jobDetailFitness: { job_id: 20001 } });
     const asked = await paths();
-    expect(asked.slice(0, 3)).toEqual(['GET /dovuv/suggestion-courses/', 'GET /job/detail-v3', 'POST /analyze-job-fitness']);
+    expect(asked.slice(0, 3).sort()).toEqual(['GET /dovuv/suggestion-courses/', 'GET /job/detail-v3', 'POST /analyze-job-fitness']);
     expect(asked.slice(3).sort()).toEqual(['GET /job/company', 'GET /job/company-jobs', 'GET /jobs/similar', 'POST /cv-competition']);
 
     app.dispatch(jobActions.saveJobSuccess({ jobId: 20001 }));

@@ -59,12 +59,18 @@ export function useFetchJobDetail(visit: Visit = {}) {
       if (!isLate()) setLatest(held => (held?.jobId === jobId ? { ...held, ...part } : held));
     };
     try {
-      beside.courses = await inTime(fetchCourses(jobId), courses => addLate({ courses }), loaded?.courses);
-      if (isLate()) return;
+      // Each is kept as it comes: what is late for the page may still overtake a slow job.
+      const courses = inTime(fetchCourses(jobId), courses => addLate({ courses }), loaded?.courses).then(part => {
+        beside.courses = part;
+      });
+      const isJudged = !isForGuest && !utilities.isDisableJobSuitableFeature();
+      const fitness =
+        isJudged &&
+        inTime(fetchFitness(jobId), fitness => addLate({ fitness }), loaded?.fitness ?? unjudged).then(part => {
+          beside.fitness = part;
+        });
       const job = await fetchJob(jobId, { ...visit, updateViewCount });
-      if (isLate()) return;
-      if (!isForGuest && !utilities.isDisableJobSuitableFeature())
-        beside.fitness = await inTime(fetchFitness(jobId), fitness => addLate({ fitness }), loaded?.fitness ?? unjudged);
+      await Promise.all([courses, fitness]);
       if (isLate()) return;
       setLatest({ ...beside, jobId, job, isForGuest, since: Date.now() });
       dispatch(jobActions.getJobDetailInfoSucceeded({ jobInfo: job }));
