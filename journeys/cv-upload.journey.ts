@@ -81,13 +81,19 @@ it('uploads a CV, after a refusal too, and shows it in the library', async () =>
   assert.deepEqual(await problems(), []);
 });
 
-it('sends a CV once that had arrived although the answer was lost', async () => {
+/** The user has sent a CV, and no answer came. */
+async function loseUpload() {
   const page = await openUpload();
   await pick(page, 'cv.pdf', 2000);
   await rules([{ path: '/upload-cv/upload', status: 0 }]);
   await button(page, 'Tải CV lên').click();
   await page.getByText(/^Hệ thống không nhận diện được/).waitFor();
   await rules([]);
+  return page;
+}
+
+it('sends a CV once that had arrived although the answer was lost', async () => {
+  const page = await loseUpload();
   const sent = { uri: 'data:application/pdf;base64,YWE=', name: 'cv.pdf', type: pdf };
   await page.evaluate(cv => __APP__.dataServices.CV.uploadCV(cv), sent);
   await forget();
@@ -98,12 +104,7 @@ it('sends a CV once that had arrived although the answer was lost', async () => 
 });
 
 it('sends a CV again that had not arrived, also after another one', async () => {
-  const page = await openUpload();
-  await pick(page, 'cv.pdf', 2000);
-  await rules([{ path: '/upload-cv/upload', status: 0 }]);
-  await button(page, 'Tải CV lên').click();
-  await page.getByText(/^Hệ thống không nhận diện được/).waitFor();
-  await rules([]);
+  const page = await loseUpload();
   await button(page, 'Xóa tệp').click();
   await pick(page, 'ngan.pdf', 1000);
   await button(page, 'Tải CV lên').click();

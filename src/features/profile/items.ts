@@ -1,4 +1,4 @@
-import { isEqual } from '#/services/utilities/isEqual';
+import { holds } from '#/services/utilities/isEqual';
 import type { ItemChange, ProfileItems, ProfileSection } from './model';
 
 const isSame = (one: unknown, other: unknown) => JSON.stringify(one) === JSON.stringify(other);
@@ -11,10 +11,6 @@ function positionOf<Item extends object>(list: Item[], { item, at = -1, of }: { 
   const equal = list.findIndex(other => isSame(other, item));
   return equal < 0 && list.length === of && at < of ? at : equal;
 }
-
-/** Whether a stored item is the new one: the server took it, but its answer was lost, and the user saves it again. */
-export const holds = (stored: object, added: object) =>
-  Object.entries(added).every(([key, value]) => key === 'id' || isEqual(Reflect.get(stored, key) ?? undefined, value ?? undefined));
 
 /** The section's list after a change of one item, or nothing when that item is no longer there. */
 export function withChange<Section extends ProfileSection>(list: ProfileItems[Section][], { item, opened, isFirst }: ItemChange<Section>) {

@@ -1,3 +1,4 @@
+import { configs } from '#/services/configs';
 import { watchUser } from '#/services/http/lateness';
 import { isLost } from '#/services/http/replies';
 import { type ApiBody, type ApiResult, RequestError } from '#/services/http/request';
@@ -7,12 +8,15 @@ import { atPurge } from './purge';
 const unanswered = new Map<string, () => Promise<ApiResult | undefined>>();
 atPurge(() => unanswered.clear());
 
-/** Who sends the same again after a lost answer does not have it twice: `look` asks the server first, and `isThere` reads its answer. */
+/**
+ * Who sends the same again after a lost answer does not have it twice: `look` asks the server first, and `isThere` reads its answer.
+ * Without it, a success says so.
+ */
 export async function sendOnce<Body extends ApiBody>(
   what: object,
   send: () => Promise<ApiResult>,
   look: () => Promise<ApiResult<Body>>,
-  isThere: (body: Body) => boolean | undefined,
+  isThere: (body: Body) => boolean | undefined = ({ status }) => status === configs.success,
 ): Promise<ApiResult> {
   const key = JSON.stringify(what);
   const hasUserChanged = watchUser();

@@ -2,7 +2,6 @@ import { useForm } from 'react-hook-form';
 import { StyleSheet } from 'react-native';
 import { object, string } from 'yup';
 import { ColorEnum } from '#/services/colors';
-import { configs } from '#/services/configs';
 import { dataServices } from '#/services/dataServices';
 import { watchUser } from '#/services/http/lateness';
 import { answerTo } from '#/services/http/replies';
@@ -37,7 +36,6 @@ export function ChangePassword({ route }: ScreenProps<'ChangePassword'>) {
         { newPassword },
         () => change(currentPassword),
         () => change(newPassword),
-        ({ status }) => status === configs.success,
       );
     const reply = await whileLoading(() => answerTo(once));
     // An expired sign-in has said so itself.

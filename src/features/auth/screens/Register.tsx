@@ -3,7 +3,6 @@ import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { gaEvents, trackingEvent } from '#/services/analytics';
 import { ColorEnum } from '#/services/colors';
-import { configs } from '#/services/configs';
 import { dataServices } from '#/services/dataServices';
 import { answerTo } from '#/services/http/replies';
 import { Actions, pop, refresh, reset, type ScreenProps, whileLoading } from '#/services/navigation';
@@ -130,7 +129,6 @@ function useRegister(afterLogin?: () => void) {
           { email, password },
           () => dataServices.auth.register(registration),
           () => dataServices.auth.login(email, password),
-          ({ status }) => status === configs.success,
         );
       const reply = await answerTo(once);
       if (!reply.ok) return sayWhy(reply);

@@ -1,12 +1,10 @@
 import { Image, StyleSheet, View } from 'react-native';
-import type { SharedValue } from 'react-native-reanimated';
 import { ColorEnum } from '#/services/colors';
 import { statusBarHeight } from '#/services/configs';
 import { images } from '#/services/images';
 import { Actions } from '#/services/navigation';
 import { verticalScale } from '#/services/scaling';
 import { useGetPlyxStatus } from '#/services/store/hooks';
-import { CoverStatusBar } from '#/UIComponents/CoverStatusBar';
 import { type IconName, SvgIcon } from '#/UIComponents/Icon';
 import { Touchable } from '#/UIComponents/Touchable';
 
@@ -24,10 +22,6 @@ export function JobCover({ onPressMenu }: { onPressMenu?: () => void }) {
     </>
   );
 }
-
-/** For the page that scrolls the picture away: that of members is dark. */
-export const JobStatusBar = ({ offset }: { offset: SharedValue<number> }) =>
-  useGetPlyxStatus() && <CoverStatusBar offset={offset} until={90} />;
 
 const RoundButton = ({ icon, label, onPress }: { icon: IconName; label: string; onPress?: () => void }) => (
   <Touchable aria-label={label} hitSlop={4} onPress={onPress} style={styles.button}>

@@ -53,24 +53,18 @@ export function useFetchJobDetail(visit: Visit = {}) {
     const own = { jobId, isLate, isForGuest, isRunning: true };
     chain.current = own;
     if (!disableLoading) setReloading(true);
-    const beside: Beside = {};
+    const late: Beside = {};
     const addLate = (part: Beside) => {
-      Object.assign(beside, part);
+      Object.assign(late, part);
       if (!isLate()) setLatest(held => (held?.jobId === jobId ? { ...held, ...part } : held));
     };
     try {
-      // Each is kept as it comes: what is late for the page may still overtake a slow job.
-      const courses = inTime(fetchCourses(jobId), courses => addLate({ courses }), loaded?.courses).then(part => {
-        beside.courses = part;
-      });
+      const courses = inTime(fetchCourses(jobId), courses => addLate({ courses }), loaded?.courses);
       const isJudged = !isForGuest && !utilities.isDisableJobSuitableFeature();
-      const fitness =
-        isJudged &&
-        inTime(fetchFitness(jobId), fitness => addLate({ fitness }), loaded?.fitness ?? unjudged).then(part => {
-          beside.fitness = part;
-        });
+      const fitness = isJudged ? inTime(fetchFitness(jobId), fitness => addLate({ fitness }), loaded?.fitness ?? unjudged) : undefined;
       const job = await fetchJob(jobId, { ...visit, updateViewCount });
-      await Promise.all([courses, fitness]);
+      // What was late for the page may still have overtaken a slow job.
+      const beside = { courses: await courses, fitness: await fitness, ...late };
       if (isLate()) return;
       setLatest({ ...beside, jobId, job, isForGuest, since: Date.now() });
       dispatch(jobActions.getJobDetailInfoSucceeded({ jobInfo: job }));

@@ -7,7 +7,7 @@ export const GrowingInput = ({ value, frameStyle, ...field }: TextInputProps & {
   <View style={[styles.frame, frameStyle]}>
     {/* Gives the frame its height, on every system alike. */}
     <AppText style={[styles.text, styles.measure]} aria-hidden>
-      {`${value || field.placeholder}\u200b`}
+      {`${value || (field.placeholder ?? '')}\u200b`}
     </AppText>
     <Input value={value} multiline {...field} style={[styles.text, styles.field]} />
   </View>

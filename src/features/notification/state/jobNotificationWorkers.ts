@@ -8,6 +8,7 @@ import { select } from '#/services/store/effects';
 import { watch, watchAll } from '#/services/store/runner';
 import { sendOnce } from '#/services/store/sendOnce';
 import { utilities } from '#/services/utilities';
+import { holds } from '#/services/utilities/isEqual';
 import type { JobNotificationForm, NotifiedJobsRequest } from '../model';
 import { jobNotificationActions } from './jobNotificationState';
 
@@ -26,9 +27,6 @@ const alertOf = <Empty>({ keyword, ...form }: JobNotificationForm, empty: Empty)
   advanced_type: form.jobType ?? empty,
 });
 
-const isSame = (alert: object) => (stored: object) =>
-  Object.entries(alert).every(([key, value]) => String(value ?? '') === String(Reflect.get(stored, key) ?? ''));
-
 const watchCreate = watch(
   jobNotificationActions.createJobNotification,
   function* ({ payload }) {
@@ -38,7 +36,7 @@ const watchCreate = watch(
         alert,
         () => jobNotification.create(alert),
         jobNotification.getList,
-        ({ data }) => data?.some(isSame(alert)),
+        ({ data }) => data?.some(stored => holds(stored, alert)),
       );
     if (!(yield* change(create, troubled, leavings))) return;
     yield* put(jobNotificationActions.getListJobNotification());

@@ -15,7 +15,7 @@ import { navActions } from '#/services/store/navState';
 import { watch, watchAll } from '#/services/store/runner';
 import { sendOnce } from '#/services/store/sendOnce';
 import { utilities } from '#/services/utilities';
-import { holds } from '../items';
+import { holds } from '#/services/utilities/isEqual';
 import { ProfessionalUserEmployerContactChannel as Channel } from '../professionalCodes';
 import type { AchievementForm, LanguageForm, WebsiteForm } from '../professionalModel';
 import { returnToProfile } from './forms';

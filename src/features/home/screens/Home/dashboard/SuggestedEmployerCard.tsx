@@ -45,9 +45,10 @@ export function SuggestedEmployerCard({ employer, showTip, isInFront, turning }:
     trackingEvent(gaEvents.PLYX_USER_FORYOU_PRESS_CHAT);
     Actions.Conversation({ employer_id: id });
   };
+  const height = useEmployerCardHeight();
   return (
     <TourStep name="employer_item" order={3} radius={20} active={showTip}>
-      <View style={[styles.card, { height: useEmployerCardHeight() }]}>
+      <View style={[styles.card, { height }]}>
         {/* Beneath the texts, so that screen readers find the buttons outside it. */}
         <Touchable
           {...turning}
