@@ -16,7 +16,6 @@ const blankAfterBlock = new RegExp(`(</?(?:${block})\\b[^>]*>)\\s+`, 'gi');
 export function cleanJobHtml(content?: string | null) {
   if (!content) return '<p></p>';
   return listsToParagraphs(content.replace(/<br \/>\s*<\/p>/g, '</p>'))
-    .replace(/^[^\S\n]+|[^\S\n]+$/gm, '')
     .replace(/<p>\s*<\/p>/g, '')
     .replace(/\s+/g, ' ')
     .replace(blankAfterBlock, '$1')
