@@ -219,8 +219,6 @@ const slice = createSlice({
     },
     /** To be sent right after `resetCVData`. The open CV comes back as it was when it cannot be had in another template. */
     getEditCV: (state, { payload }: PayloadAction<{ cv_id: Id; template_name: string; color?: string | null }>) => {
-      const isOpen = state.cvActionType === EDIT && String(state.cv_id) === String(payload.cv_id);
-      if (!isOpen) state.replaced = undefined;
       if (state.cvActionType !== EDIT) state.color = null;
       open(state, EDIT, payload.cv_id);
       state.isLoadingInitialCV = true;
