@@ -113,6 +113,7 @@ export const persistor = {
     const { authState, userState } = store.getState();
     // A backup brings the record to a new phone, but never the tokens: its user is signed out there.
     if (!authState.accessToken && userState.info?.profile) {
+      utilities.closeChannels();
       store.dispatch(purge());
       store.dispatch(navActions.showSplash());
     }
