@@ -9,5 +9,5 @@ export type JobImpression = {
   b: string;
   type: string;
   /** The recommendation that brought the job into the list. */
-  jr_i: string | null;
+  jr_i: number | null;
 };

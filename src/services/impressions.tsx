@@ -37,7 +37,7 @@ function createTracker(screen: string) {
     queue = [];
   }
   return {
-    addJobImpression(job?: SeenJob, box = '', type = '', page = screen, recommendationId: string | null = null) {
+    addJobImpression(job?: SeenJob, box = '', type = '', page = screen, recommendationId: number | null = null) {
       const id = idOf(job);
       if (id === undefined) return;
       const seen = { jb_id: id, ts: Date.now(), p: page, b: box, type, jr_i: recommendationId };

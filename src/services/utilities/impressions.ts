@@ -1,9 +1,9 @@
 import { configs } from '#/services/configs';
 
-export type SeenJob = { id?: number; jb_id?: number; job_recommendation_id?: string | null };
+export type SeenJob = { id?: number; jb_id?: number; job_recommendation_id?: number };
 /** The handle of a screen's `JobImpressionTracker` */
 export type ImpressionTracker = {
-  addJobImpression: (job: SeenJob, box: string, type: string, page?: string, recommendationId?: string | null) => void;
+  addJobImpression: (job: SeenJob, box: string, type: string, page?: string, recommendationId?: number) => void;
   addJobOutViewPort: (job: SeenJob) => void;
 };
 

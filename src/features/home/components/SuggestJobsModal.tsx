@@ -69,9 +69,7 @@ export function SuggestJobsModal() {
             keyExtractor={job => String(job.id)}
             renderItem={({ item: job }) => (
               <InViewport
-                onEnter={() =>
-                  tracker.current?.addJobImpression({ id: job.id }, box, inView, undefined, job.job_recommendation_id?.toString())
-                }
+                onEnter={() => tracker.current?.addJobImpression({ id: job.id }, box, inView, undefined, job.job_recommendation_id)}
                 onLeave={() => tracker.current?.addJobOutViewPort({ id: job.id })}
               >
                 <Card

@@ -98,9 +98,7 @@ function Suggestions({ jobs, isPlyx, onSwipe }: SuggestionsProps) {
       {jobs.map(job => (
         <InViewport
           key={job.id}
-          onEnter={() =>
-            tracker.current?.addJobImpression({ id: job.id }, place.box, inView, place.screen, job.job_recommendation_id?.toString())
-          }
+          onEnter={() => tracker.current?.addJobImpression({ id: job.id }, place.box, inView, place.screen, job.job_recommendation_id)}
           onLeave={() => tracker.current?.addJobOutViewPort({ id: job.id })}
         >
           {isPlyx ? (

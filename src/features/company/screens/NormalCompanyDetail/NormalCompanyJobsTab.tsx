@@ -36,7 +36,7 @@ export function NormalCompanyJobsTab() {
       box,
       configs.typeImpression.JOB_IN_VIEWPORT,
       ScreenName.CompanyNotBrand,
-      job.job_recommendation_id?.toString(),
+      job.job_recommendation_id,
     );
   if (isLoading) return <CompanyTabSkeleton />;
   if (jobsCompanyId === null) return <ErrorView onRetry={load} />;

@@ -26,13 +26,7 @@ type JobsOfTabProps = {
 export function JobsOfTab({ jobs, isLoading, notFound, onRetry, box, seenIn = box }: JobsOfTabProps) {
   const tracker = useRef<ImpressionTracker>(null);
   const enter = ({ id, job_recommendation_id }: JobRecord) =>
-    tracker.current?.addJobImpression(
-      { id },
-      seenIn,
-      configs.typeImpression.JOB_IN_VIEWPORT,
-      ScreenName.JobDetail,
-      job_recommendation_id?.toString(),
-    );
+    tracker.current?.addJobImpression({ id }, seenIn, configs.typeImpression.JOB_IN_VIEWPORT, ScreenName.JobDetail, job_recommendation_id);
   return (
     <View style={[styles.area, jobs.length > 0 && styles.filled]}>
       <JobImpressionTracker ref={tracker} screen={ScreenName.JobDetail} />
