@@ -61,6 +61,9 @@ export type JobRecord = {
 /** An application, with the job as it stands now. */
 export type AppliedJob = JobRecord & { apply_id?: number; apply_date?: string };
 
+/** The server sends them as a list or as a record. */
+type Skills = string[] | Record<string, string>;
+
 /** A job as its own screen shows it. */
 export type JobDetailInfo = JobRecord & {
   employer?: { id: number; name: string; logo_url?: string; position_label?: string };
@@ -75,8 +78,8 @@ export type JobDetailInfo = JobRecord & {
   job_benefit?: string;
   addresses?: string[];
   working_times?: string[];
-  require_skills?: string[] | Record<string, string>;
-  should_skills?: string[] | Record<string, string>;
+  require_skills?: Skills;
+  should_skills?: Skills;
   is_applied?: boolean;
   can_reapply?: boolean;
   allow_apply?: boolean;
@@ -127,8 +130,8 @@ export type JobFitnessAnalysis = {
   exp_match_score?: Score;
   direction_match_score?: Score;
   is_over_exp?: boolean;
-  skill_matches?: string[];
-  job_skills?: string[];
+  skill_matches?: Skills;
+  job_skills?: Skills;
   missing_feature_flags?: Partial<Record<MissingFeature, boolean>>;
 };
 
@@ -147,7 +150,7 @@ export type LevelCompetition = {
   user_salary?: string;
   edu_level_distribution?: Distribution;
   user_edu_level?: string;
-  skills?: { popular_skills_matched?: string[]; popular_skills_not_matched?: string[] };
+  skills?: { popular_skills_matched?: Skills; popular_skills_not_matched?: Skills };
   applicant_former_companies?: { name: string }[];
   /** Why there is no analysis. */
   error?: { code: number; title?: string; message?: string };

@@ -78,7 +78,6 @@ const Bullet = ({ children }: { children: string }) => (
 
 const shownAtFirst = 6;
 
-/** The server sends them as a list or as a record. */
 export function SkillsBlock({ title, skills: given }: { title: string; skills?: JobDetailInfo['require_skills'] }) {
   const [isCollapsed, setCollapsed] = useState(true);
   const skills = [...new Set(Object.values(given ?? {}))];

@@ -252,6 +252,7 @@ test('the CV that was sent stays chosen, also where the server has got it and co
   };
   app.dispatch(userActions.getLatestApplySucceeded({ dataLatestApply: null }));
   expect(await latestApply(null)).toBe(TypeCVApplyJob.FROM_LIBRARY);
+  expect(await latestApply([])).toBe(TypeCVApplyJob.FROM_LIBRARY);
   form().submit();
   expect(await latestApply({ id: 301, cv_title: 'CV' })).toBe(TypeCVApplyJob.FROM_LIBRARY);
 });

@@ -138,7 +138,8 @@ async function loadApplySources(isLate: () => boolean): Promise<{ chosen: ApplyJ
   if (isLate()) return;
 
   const { listCVs, listUploadCVs, profileOnlineInfo } = found;
-  const dataLatestApply = latest.ok ? latest.body?.apply : undefined;
+  // An empty list may stand for none.
+  const dataLatestApply = latest.ok && latest.body?.apply?.id ? latest.body.apply : undefined;
   if (dataLatestApply) dispatch(userActions.getLatestApplySucceeded({ dataLatestApply }));
   keepCVs(found);
 

@@ -75,7 +75,9 @@ const watchRefreshCLs = watch(userActions.refreshCLs, function* () {
 
 const watchGetLatestApply = watch(userActions.getLatestApply, function* () {
   const { ok, body } = yield* ask(user.getLatestApply);
-  yield* put(ok ? userActions.getLatestApplySucceeded({ dataLatestApply: body?.apply ?? null }) : userActions.getLatestApplyFailed());
+  // An empty list may stand for none.
+  const dataLatestApply = body?.apply?.id ? body.apply : null;
+  yield* put(ok ? userActions.getLatestApplySucceeded({ dataLatestApply }) : userActions.getLatestApplyFailed());
 });
 
 const watchGetFindingJobManagementCount = watch(

@@ -47,7 +47,7 @@ export function JobFitnessSection({ jobDetailFitness: analysis, jobID }: { jobDe
       {enoughData && (
         <View style={styles.column}>
           {(analysis.skill_matches || analysis.job_skills) && (
-            <FitnessSkills matched={analysis.skill_matches ?? []} wanted={analysis.job_skills ?? []} />
+            <FitnessSkills matched={Object.values(analysis.skill_matches ?? {})} wanted={Object.values(analysis.job_skills ?? {})} />
           )}
           <FitnessVote jobId={Number(jobID)} />
           <View style={styles.note}>

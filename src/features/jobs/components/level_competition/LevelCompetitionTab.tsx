@@ -49,8 +49,8 @@ export function LevelCompetitionTab({ onApply, onPressToRelatedJobs }: LevelComp
         <BoxCopllasable title="Kỹ năng" collapsed={false}>
           <BoxSkillMatch
             enoughDataToCompare={!record?.error}
-            matchList={record?.skills?.popular_skills_matched ?? []}
-            unmatchList={record?.skills?.popular_skills_not_matched ?? []}
+            matchList={Object.values(record?.skills?.popular_skills_matched ?? {})}
+            unmatchList={Object.values(record?.skills?.popular_skills_not_matched ?? {})}
           />
         </BoxCopllasable>
         <BoxCopllasable title="Mức lương" collapsed={false}>
