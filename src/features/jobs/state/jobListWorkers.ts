@@ -128,14 +128,17 @@ const watchGetSuggestJobs = watch(
   latest,
 );
 
-const watchLoadMoreSuggestJobs = watch(jobActions.loadMoreSuggestJobs, function* ({ payload }) {
-  const page = yield* nextPage(
-    ({ jobState }) => idsOf(jobState.suggestJobs),
-    ids => askForSuggestions(ids, payload?.limit || pageSize),
-  );
-  if (!page) return yield* put(jobActions.loadMoreSuggestJobsFailed());
-  yield* put(jobActions.loadMoreSuggestJobsSucceeded({ jobs: page.jobs, canLoadMoreSuggestJobs: page.canLoadMore }));
-});
+/** Not by `nextPage`: the user may remove suggestions meanwhile, and the page that comes is still the next one. */
+const watchLoadMoreSuggestJobs = watch(
+  jobActions.loadMoreSuggestJobs,
+  function* ({ payload }) {
+    const shown = yield* select(({ jobState }) => idsOf(jobState.suggestJobs));
+    const page = yield* askForSuggestions(shown, payload?.limit || pageSize);
+    if (!page) return yield* put(jobActions.loadMoreSuggestJobsFailed());
+    yield* put(jobActions.loadMoreSuggestJobsSucceeded({ jobs: page.jobs, canLoadMoreSuggestJobs: page.canLoadMore }));
+  },
+  { kind: 'latest', until: [jobActions.getSuggestJobs] },
+);
 
 const watchGetHotSuggestJobs = watch(jobActions.getHotSuggestJobs, function* () {
   const { ok, body } = yield* ask(jobs.getSuggestJobs, [], 10);

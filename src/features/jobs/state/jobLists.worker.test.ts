@@ -177,6 +177,17 @@ describe.each(Object.entries(lists))(
   },
 );
 
+test('a next page of suggestions comes also when one is removed meanwhile', async () => {
+  app.dispatch(jobActions.getSuggestJobs({ limit: 10 }));
+  await app.until(() => !jobs().isLoadingSuggestJobs);
+  await app.rules([{ path: '/jobs/suggest', delay: 150, times: 1 }]);
+  app.dispatch(jobActions.loadMoreSuggestJobs({ limit: 10 }));
+  await app.arrive();
+  app.dispatch(jobActions.unsuggestJob({ jobId: jobs().suggestJobs[3].id }));
+  await app.until(() => !jobs().isLoadingMoreSuggestJobs);
+  expect(jobs().suggestJobs).toHaveLength(19);
+});
+
 test('the next user of the phone sees nothing of the former', async () => {
   for (const { first, isBusy } of Object.values(lists)) {
     app.dispatch(first);

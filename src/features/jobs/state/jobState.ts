@@ -368,6 +368,7 @@ const slice = createSlice({
     getSuggestJobs: (state, { payload }: Given<{ ignoredIds?: Id[]; limit?: number; isRefresh?: boolean }>) => {
       if (!payload?.isRefresh) state.suggestJobs = [];
       suggested.start(state, payload?.isRefresh);
+      suggested.failMore(state);
     },
     getSuggestJobsSucceeded: (state, { payload }: Given<{ suggestJobs?: JobRecord[]; canLoadMoreSuggestJobs: boolean }>) => {
       suggested.show(state, payload?.suggestJobs, payload?.canLoadMoreSuggestJobs);
