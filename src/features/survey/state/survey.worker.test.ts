@@ -37,6 +37,20 @@ test('new answers tune the app and open the suggested jobs', async () => {
   expect(app.state()).toMatchObject({ jobState: { city: 1 }, userState: { userLevel: 'senior' } });
 });
 
+test('a further look at the answers does not bring back a filter that the user has cleared', async () => {
+  const check = async () => {
+    const answered = app.next(surveyActions.checkSurveySuccess);
+    app.dispatch(surveyActions.checkSurvey());
+    await answered;
+    return app.state().jobState.city;
+  };
+  const { dataServices }: typeof import('#/services/dataServices') = require('#/services/dataServices');
+  await dataServices.survey.submitSurvey(answers);
+  expect(await check()).toBe(2);
+  app.dispatch(jobActions.setFilterCity({ city: undefined }));
+  expect(await check()).toBeUndefined();
+});
+
 test('a district among the answers narrows the search to it, within its province', async () => {
   app.dispatch(systemActions.loadSystemConfigs({ needCheckPlyx: false }));
   await app.until(() => Boolean(app.state().systemState.systemConfigs.cities));

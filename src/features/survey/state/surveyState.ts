@@ -20,6 +20,12 @@ type SurveyState = typeof noAnswers & {
   selectedPositionIds: number[];
   isLookingUpPositions: boolean;
 };
+type CheckedAnswers = SurveyAnswers & {
+  /** Only with answers that have just been sent. */
+  showModalSuggestJob?: boolean;
+  /** The app had asked before. */
+  isRepeated?: boolean;
+};
 const initialState: SurveyState = {
   ...noAnswers,
   isChecking: false,
@@ -39,8 +45,7 @@ const slice = createSlice({
     checkSurvey: state => {
       state.isChecking = true;
     },
-    /** `showModalSuggestJob` is there only with answers that have just been sent. */
-    checkSurveySuccess: (state, { payload }: PayloadAction<(SurveyAnswers & { showModalSuggestJob?: boolean }) | undefined>) => {
+    checkSurveySuccess: (state, { payload }: PayloadAction<CheckedAnswers | undefined>) => {
       Object.assign(state, { isChecking: false, isKnown: true, answeredAt: Date.now(), submission: null });
       if (!payload) return Object.assign(state, noAnswers);
       const { exp, positions, locations } = payload;

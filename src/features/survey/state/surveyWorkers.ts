@@ -20,8 +20,9 @@ const answersOf = ({ exp, positions, locations }: SurveyAnswers) => ({ exp, posi
 const watchCheck = watch(
   surveyActions.checkSurvey,
   function* () {
+    const { submission, isKnown } = yield* select(state => state.surveyState);
     // New answers on their way say more than the stored ones, and their result ends every wait for these.
-    if (yield* select(state => state.surveyState.submission)) return;
+    if (submission) return;
     const { reply } = yield* race({ newer: take(surveyActions.submitSurvey), reply: ask(survey.checkSurvey) });
     if (!reply) return;
     const { status, body, data } = reply;
@@ -29,7 +30,7 @@ const watchCheck = watch(
       yield* put(userActions.setUserLevel({ value: UserLevelEnum.Junior }));
       yield* put(surveyActions.checkSurveySuccess());
     } else if (status === 200 && data) {
-      yield* put(surveyActions.checkSurveySuccess(answersOf(data)));
+      yield* put(surveyActions.checkSurveySuccess({ ...answersOf(data), isRepeated: isKnown }));
     } else {
       if (status === 401) yield* put(surveyActions.checkSurveySuccess());
       yield* put(surveyActions.checkSurveyFailed());
