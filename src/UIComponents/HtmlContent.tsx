@@ -24,7 +24,7 @@ export function HtmlContent({ html, width = screenWidth - 32, textStyle, tagsSty
     <RenderHTML
       // Without them nothing is bold, slanted or a table, and no pasted style counts. On phones React no longer adds them by itself.
       {...TRenderEngineProvider.defaultProps}
-      source={{ html: html.replace(pictureOfEmoji, '$1') }}
+      source={{ html: html.replace(pictureOfEmoji, '$1').replace(blanks, ' ') }}
       contentWidth={width}
       baseStyle={withLines({ ...base, ...textStyle })}
       tagsStyles={Object.fromEntries(Object.entries({ ...tags, ...tagsStyles }).map(([tag, style]) => [tag, withLines(style)]))}
@@ -52,6 +52,9 @@ type IgnoredStyle = 'color' | 'backgroundColor' | 'fontSize' | 'textAlign' | 'fo
 
 /** Social networks have pictures for emoji, each of which would stand on a line of its own. */
 const pictureOfEmoji = /<img\b[^>]*\salt="([#*\d]?(?:[\u2000-\u2bff]|\ufe0f|[\ud83c-\ud83e][\udc00-\udfff])+)"[^>]*>/gi;
+
+/** The renderer makes one of them by a search that takes seconds where there are very many. */
+const blanks = /[ \t]{2,}/g;
 
 const ownStyles = [
   ...(['fontFamily', 'letterSpacing', 'fontVariant', 'display', 'width'] as const),

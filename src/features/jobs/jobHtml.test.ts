@@ -13,3 +13,9 @@ it.each([
 ])('%j becomes %j', (content, cleaned) => {
   expect(cleanJobHtml(content)).toBe(cleaned);
 });
+
+test('very many blanks do not hold up the app', () => {
+  const start = performance.now();
+  expect(cleanJobHtml(`<p>A${' '.repeat(40_000)}B</p>`)).toBe('<p>A B</p>');
+  expect(performance.now() - start).toBeLessThan(500);
+});

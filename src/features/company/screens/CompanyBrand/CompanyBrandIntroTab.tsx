@@ -154,7 +154,7 @@ function policiesOf({ hr_policy, education_policy, welfare_policy }: CompanyReco
 const plainText = (html: string) =>
   html
     .replace(/<br\b[^>]*>|<\/(p|div|li|h[1-6])>\s*/gi, '\n')
-    .replace(/<[^>]+>/g, '')
+    .replace(/<[^<>]+>/g, '')
     .trim();
 
 const CompanyPolicyCard = ({ icon, title, text, color }: Policy & { color: string }) => (
