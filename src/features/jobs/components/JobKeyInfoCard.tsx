@@ -31,7 +31,7 @@ export function JobKeyInfoCard({ job, match, onGoToCompany, gotoFitnessSection }
         role="heading"
         level={1}
         style={styles.title}
-        containerStyle={styles.titleRow}
+        containerStyle={[styles.titleRow, job.is_verified_employer && styles.besideMark]}
         numberOfLines={2}
         mark={job.is_verified_employer && <VerifiedMark size={16} onPress={explainVerified} />}
       >
@@ -148,6 +148,8 @@ const styles = StyleSheet.create({
   logoGround: { flex: 1, alignItems: 'center', justifyContent: 'center', borderRadius: 11, backgroundColor: ColorEnum.white },
   logoPicture: { width: '86%', height: '86%' },
   titleRow: { marginTop: 8, paddingHorizontal: 16 },
+  // As much room on the left as the mark takes on the right keeps the title in the middle.
+  besideMark: { paddingLeft: 30, paddingRight: 8 },
   title: { textAlign: 'center', fontSize: 18, lineHeight: 26, fontWeight: '700' },
   company: { paddingHorizontal: 16, textAlign: 'center', fontSize: 14, lineHeight: 20, fontWeight: '400', color: ColorEnum.gray500 },
   badges: { flexDirection: 'row', gap: 8, marginTop: 4 },
