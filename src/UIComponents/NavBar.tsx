@@ -21,7 +21,7 @@ export function NavBar({
   iconColor = configs.headerTextColor,
   containerStyle,
 }: NavBarProps) {
-  const { width } = useWindowDimensions();
+  const { width, fontScale } = useWindowDimensions();
   const sideText = [styles.sideText, { color: iconColor }];
   return (
     <View style={[configs.commonStyles.header, containerStyle]}>
@@ -39,7 +39,7 @@ export function NavBar({
         <View style={styles.side} />
       )}
       <Text
-        style={[styles.title, { fontSize: titleSize(title, width) }]}
+        style={[styles.title, { fontSize: titleSize(title, width, Math.min(fontScale, mostEnlarged)) }]}
         numberOfLines={1}
         maxFontSizeMultiplier={mostEnlarged}
         role="heading"
@@ -80,10 +80,11 @@ type NavBarProps = {
   containerStyle?: StyleProp<ViewStyle>;
 };
 
-/** A title that the sides would cut on a narrow phone is written smaller, as far as it stays easy to read. */
-function titleSize(title = '', width: number) {
+/** A title that the sides would cut, on a narrow phone or in large letters, is written smaller, as far as it stays easy to read. */
+function titleSize(title = '', width: number, growth: number) {
   const room = width - 140;
-  return Math.min(18, Math.max(14, Math.floor(room / (title.length * 0.5))));
+  const fitting = Math.max(14, Math.floor(room / (title.length * 0.5)));
+  return Math.min(18, fitting / growth);
 }
 
 /** What the bar, whose height is fixed, has room for. */
