@@ -107,6 +107,7 @@ const withOwnWindow = config =>
 const withOwnStart = config =>
   withMainApplication(config, result => {
     insert(result, 'velka-start', '    vn.velka.start.prepare(this)', { below: /^ +loadReactNative\(this\)$/ });
+    insert(result, 'velka-web', '          add(vn.velka.web.WebPages())', { below: /^ +PackageList\(this\)\.packages\.apply \{$/ });
     return result;
   });
 
@@ -129,6 +130,7 @@ const withFiles = config =>
       };
       copy('native/AppStart.kt', 'java/vn/velka/start/AppStart.kt');
       copy('native/PictureNotifications.kt', 'java/vn/velka/notifications/PictureNotifications.kt');
+      copy('native/WebPages.kt', 'java/vn/velka/web/WebPages.kt');
       for (const [name, file] of Object.entries(fontFiles)) copy(file, `assets/fonts/${name}.ttf`);
       return result;
     },

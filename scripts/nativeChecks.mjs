@@ -36,6 +36,10 @@ check(
   'Some Android phones turn the colours over at night.',
 );
 
+// React Native asks packages of that kind first, and the app's own web pages would no longer take the place of the library's.
+const webPages = read('node_modules/react-native-webview/android/src/main/java/com/reactnativecommunity/webview/RNCWebViewPackage.java');
+check(!webPages.includes('OnDemand'), 'Any web page gets the camera on Android once the app has it.');
+
 check(gradle.includes(`versionCode ${buildNumber}\n`), 'Android does not take BUILD_NUMBER.');
 check(new RegExp(`<key>CFBundleVersion</key>\\s*<string>${buildNumber}<`).test(plist), 'iOS does not take BUILD_NUMBER.');
 check(!/sentry/i.test(gradle + project), 'Release builds upload symbols without the token for it, and fail.');
