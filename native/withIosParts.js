@@ -1,4 +1,6 @@
-const { withAppDelegate } = require('expo/config-plugins');
+const { readFileSync } = require('node:fs');
+const { join } = require('node:path');
+const { IOSConfig, withAppDelegate, withPlugins } = require('expo/config-plugins');
 const { insert } = require('./insert');
 
 const newFields = `    // React Native makes new fields out of those that have gone. One that iOS had filled with a strong password stayed yellow and locked,
@@ -26,11 +28,21 @@ const safeRestart = `    // An update starts the code anew while the engine of t
       DispatchQueue.main.asyncAfter(deadline: .now() + 10) { withExtendedLifetime(old) {} }
     }`;
 
-/** What the iOS project needs beside what the libraries bring. */
-module.exports = config =>
+const withOwnStart = config =>
   withAppDelegate(config, result => {
     insert(result, 'velka-fields', newFields, { above: /^ +let delegate = ReactNativeDelegate\(\)$/ });
     insert(result, 'velka-record', wholeRecord, { above: /^ +let delegate = ReactNativeDelegate\(\)$/ });
+    insert(result, 'velka-pushes', '    PicturePushes.start()', { above: /^ +let delegate = ReactNativeDelegate\(\)$/ });
     insert(result, 'velka-restart', safeRestart, { below: /^ +reactNativeFactory = factory$/ });
     return result;
   });
+
+const withPicturePushes = config =>
+  IOSConfig.XcodeProjectFile.withBuildSourceFile(config, {
+    filePath: 'PicturePushes.swift',
+    contents: readFileSync(join(__dirname, 'PicturePushes.swift'), 'utf8'),
+    overwrite: true,
+  });
+
+/** What the iOS project needs beside what the libraries bring. */
+module.exports = config => withPlugins(config, [withOwnStart, withPicturePushes]);
