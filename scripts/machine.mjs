@@ -1,5 +1,5 @@
 import { execFileSync, spawnSync } from 'node:child_process';
-import { existsSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
+import { existsSync, readdirSync, readFileSync } from 'node:fs';
 import { createServer } from 'node:net';
 import { delimiter, join, resolve } from 'node:path';
 import { fileURLToPath } from 'node:url';
@@ -16,9 +16,7 @@ export function stop(message) {
 export function prepare() {
   const [major, minor] = process.versions.node.split('.').map(Number);
   if (major < 20 || (major === 20 && minor < 19)) stop(`Node 20.19 or newer is needed; this is ${process.versions.node}.`);
-  const lock = readFileSync(join(root, 'package-lock.json'), 'utf8');
-  const mark = join(root, 'node_modules', '.installed-lock');
-  if (existsSync(mark) && readFileSync(mark, 'utf8') === lock) return;
+  if (isInstalled()) return;
   console.log('Installing packages …');
   const { status } = spawnSync('npm', ['ci', '--no-audit', '--no-fund', '--loglevel=error'], {
     cwd: root,
@@ -26,7 +24,16 @@ export function prepare() {
     shell: process.platform === 'win32',
   });
   if (status !== 0) stop('The packages could not be installed (see above).');
-  writeFileSync(mark, lock);
+}
+
+/** Whether npm has all packages of the lock file there, whoever asked it to. Optional ones may be for other systems. */
+function isInstalled() {
+  const there = join(root, 'node_modules', '.package-lock.json');
+  if (!existsSync(there)) return false;
+  const [wanted, found] = [join(root, 'package-lock.json'), there].map(path => JSON.parse(readFileSync(path, 'utf8')).packages);
+  return Object.entries(wanted).every(
+    ([path, { version, optional }]) => !path || version === found[path]?.version || (optional && !found[path]),
+  );
 }
 
 const browsers = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable', 'chrome'];
