@@ -97,10 +97,12 @@ export async function measureRest(browser, app, open) {
 /** By the processor's time, in milliseconds: while other programs have the processor, a short task takes long as well. */
 function timesOfTasks(events) {
   const threads = new Set(events.filter(isPageThread).map(threadOf));
-  const tasks = events.filter(event => event.name === 'ThreadControllerImpl::RunTask' && threads.has(threadOf(event)));
+  const tasks = events.filter(event => work.includes(event.name) && threads.has(threadOf(event)));
   if (!tasks.length) throw new Error('The browser told of no tasks');
   return tasks.map(({ tdur, dur }) => (tdur ?? dur ?? 0) / 1000);
 }
+/** What a promise has put off runs after the task, beside it in the trace. */
+const work = ['ThreadControllerImpl::RunTask', 'BlinkScheduler_PerformMicrotaskCheckpoint'];
 const threadOf = ({ pid, tid }) => `${pid} ${tid}`;
 const isPageThread = ({ name, args }) => name === 'thread_name' && args.name === 'CrRendererMain';
 
