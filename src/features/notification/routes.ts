@@ -27,7 +27,7 @@ export const routes: Routes = {
   tabs: [{ name: 'Notification', getScreen: () => Notification }],
   main: [
     { name: 'JobNotificationsList', getScreen: () => JobNotificationsList },
-    { name: 'RegisterJobNotification', getScreen: () => RegisterJobNotification },
+    { name: 'RegisterJobNotification', getScreen: () => RegisterJobNotification, about: ({ type, filter }) => [type, filter] },
     { name: 'NotifiedJobList', getScreen: () => NotifiedJobList },
   ],
 };

@@ -29,8 +29,6 @@ export function LiveStream({ event }: ScreenProps<'LiveStream'>) {
     <View style={configs.commonStyles.screenContainer}>
       <PlainHeader title="Xem Livestream sự kiện" />
       <List
-        // Another event starts at the top, with its own video.
-        key={event?.id}
         data={upcoming}
         keyExtractor={({ id }) => String(id)}
         renderItem={({ item }) => <UpcomingEventItem event={item} />}

@@ -26,16 +26,6 @@ import { jobNotificationActions } from '../state/jobNotificationState';
 /** Creates a job alert or changes one. */
 export function RegisterJobNotification({ type, filter = {} }: ScreenProps<'RegisterJobNotification'>) {
   const alertId = type === configs.constant.TYPE_UPDATE ? filter.id : undefined;
-  return (
-    <View style={configs.commonStyles.screenContainer}>
-      <PlainHeader title={alertId ? 'Chi tiết thông báo việc làm' : 'Tạo thông báo việc làm'} />
-      {/* Another alert gets a form of its own: nothing typed for the one before may end up in it. */}
-      <AlertForm key={JSON.stringify([type, filter])} alertId={alertId} filter={filter} />
-    </View>
-  );
-}
-
-function AlertForm({ alertId, filter }: { alertId?: number; filter: AlertFilter }) {
   const dispatch = useAppDispatch();
   // Ids as the server gave them: what is not touched goes back unchanged, even when its option is not known here.
   const [alert, setAlert] = useState(filter);
@@ -62,7 +52,8 @@ function AlertForm({ alertId, filter }: { alertId?: number; filter: AlertFilter 
       if (alertId) dispatch(jobNotificationActions.deleteJobNotification({ id: alertId, popScreen: true }));
     });
   return (
-    <>
+    <View style={configs.commonStyles.screenContainer}>
+      <PlainHeader title={alertId ? 'Chi tiết thông báo việc làm' : 'Tạo thông báo việc làm'} />
       <KeyboardScrollView
         footer={
           <PageFooter>
@@ -120,7 +111,7 @@ function AlertForm({ alertId, filter }: { alertId?: number; filter: AlertFilter 
         </View>
       </KeyboardScrollView>
       <JobNotificationDeleteModal ref={question} />
-    </>
+    </View>
   );
 }
 
