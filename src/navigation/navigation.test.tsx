@@ -1,6 +1,6 @@
 import { combineReducers, configureStore } from '@reduxjs/toolkit';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { NativeModules, Platform, Text } from 'react-native';
+import { NativeModules, Platform, Text, TextInput } from 'react-native';
 import { Provider } from 'react-redux';
 import { authState } from '#/features/auth/state/authState';
 import { notificationState } from '#/features/notification/state/notificationState';
@@ -22,11 +22,19 @@ function MockJob({ navigation: _, route: __, ...own }: Record<string, unknown>) 
   jest.requireActual('#/UIComponents/useBackPress').useBackPress(Boolean(own.hasSheet), () => {});
   return <Text>{JSON.stringify(own)}</Text>;
 }
+function MockForm() {
+  const [typed, type] = jest.requireActual<typeof import('react')>('react').useState('');
+  return <TextInput aria-label="Thư giới thiệu" value={typed} onChangeText={type} />;
+}
 jest.mock('./tables', () => {
   const empty = (name: string) => ({ name, getScreen: () => () => null });
   return {
     modalRoutes: [{ name: 'ConfirmBox', getScreen: () => jest.requireActual('./shell/ConfirmBox').ConfirmBox }],
-    mainRoutes: [{ name: 'JobDetail', getScreen: () => MockJob }, ...['AuthScreen', 'Survey', 'Introduce', 'MapScreen'].map(empty)],
+    mainRoutes: [
+      { name: 'JobDetail', getScreen: () => MockJob },
+      { name: 'ApplyJob', getScreen: () => MockForm, about: ({ jobId }: { jobId: number }) => jobId },
+      ...['AuthScreen', 'Survey', 'Introduce', 'MapScreen'].map(empty),
+    ],
     tabScreens: ['Home', 'Notification', 'CreateCV', 'ListConversation', 'AccountSettings'].map(empty),
   };
 });
@@ -82,6 +90,17 @@ it('gives a screen its own parameters only, also below a box that closes once', 
   expect(onConfirm).toHaveBeenCalledTimes(1);
   expect(screen.getByText('{"jobId":1,"preScreen":"Home"}')).toBeTruthy();
   for (const props of mockDrawnWith) expect(props).toMatchObject({ jobId: 1, preScreen: 'Home' });
+});
+
+it('begins a form anew when it is opened for something else, and only then', async () => {
+  await start();
+  const typed = () => screen.getByLabelText('Thư giới thiệu').props.value;
+  await press(() => Actions.ApplyJob({ jobId: 1 }));
+  fireEvent.changeText(screen.getByLabelText('Thư giới thiệu'), 'Kính gửi công ty A');
+  await press(() => Actions.ApplyJob({ jobId: 1, taSource: 'deeplink' }));
+  expect(typed()).toBe('Kính gửi công ty A');
+  await press(() => Actions.ApplyJob({ jobId: 2 }));
+  expect(typed()).toBe('');
 });
 
 it('lets nobody swipe away what lies under an open sheet, nor a box', async () => {
