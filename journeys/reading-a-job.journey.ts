@@ -128,6 +128,10 @@ it('knows of an application from the web site once the user is back, and stays w
   // Taken away for a moment, it would lose the user's place.
   assert.ok(await company?.evaluate(element => element.isConnected));
   assert.equal((await asked('/job/detail-v3'))[0].query.update_view_count, '0');
+  assert.deepEqual(
+    (await requests()).map(({ path }) => path).filter(path => /job|courses|competition/.test(path)),
+    ['/api/v1/job/detail-v3'],
+  );
   await rules([{ path: '/job/detail-v3', status: 502, body: {} }]);
   await forget();
   await comeBackLater(page);

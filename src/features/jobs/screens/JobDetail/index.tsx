@@ -13,7 +13,7 @@ export function JobDetail({ jobId, taSource, jobRecommendationId, applySuccess, 
     if (jobId) trackingEvent(gaEvents.JOB_VIEW, { jobId });
   }, [jobId]);
 
-  const { isLoading, jobDetail, loadJobDetail, openLevelCompetition, restart: _, ...shared } = loader;
+  const { isLoading, jobDetail, loadJobDetail, openLevelCompetition, ...shared } = loader;
   if (isLoading || !jobDetail) return <JobDetailPlaceholder />;
   return (
     <JobDetailProvider value={{ ...shared, jobDetailInfo: jobDetail }}>
