@@ -3,7 +3,7 @@ import { beforeEach, it } from 'node:test';
 import { becomeUser, dispatch, enterAsGuest, eventually, returningGuest, screens } from './app';
 import { type Page, shoot, stage } from './stage';
 
-const { open, token, requests, forget, rules, reset, problems } = stage();
+const { open, token, requests, quiet, forget, rules, reset, problems } = stage();
 beforeEach(reset);
 
 const job = 20191;
@@ -86,6 +86,23 @@ it('sends the same application to further jobs', async () => {
   await inFront(page, 'JobDetail');
   await page.getByRole('tab', { name: 'Mức độ cạnh tranh', selected: true }).first().waitFor();
   assert.deepEqual(await problems(), []);
+});
+
+it('keeps the chosen jobs while a notification leads to another one', async () => {
+  const page = await chooseFurtherJobs();
+  await boxes(page).nth(0).click();
+  await boxes(page).nth(1).click();
+  await button(page, 'Tiếp tục').click();
+  await page.getByText('2 công việc').waitFor();
+  await page.evaluate(data => __PHONE__?.press?.(data), { type: 'screen', screen_name: 'JobDetail', job_id: '20010' });
+  await inFront(page, 'JobDetail');
+  await button(page, 'Ứng tuyển ngay').waitFor();
+  await quiet();
+  await page.evaluate(() => __APP__.Actions.pop());
+  await inFront(page, 'BatchApplyJob');
+  await page.getByText('2 công việc').waitFor();
+  await button(page, 'Ứng tuyển').click();
+  await page.getByText('Ứng tuyển 2 công việc').waitFor();
 });
 
 it('offers every way to send a CV when the last application cannot be had', async () => {

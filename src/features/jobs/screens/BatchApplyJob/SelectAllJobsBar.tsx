@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import { ColorEnum } from '#/services/colors';
-import { useAppSelector } from '#/services/store/hooks';
 import { AppText } from '#/UIComponents/AppText';
 import { FormKit } from '#/UIComponents/Form/FormKit';
 import type { Id } from '../../model';
 
-export function SelectAllJobsBar({ selectedJobIds, onPressSelectAll }: { selectedJobIds: Id[]; onPressSelectAll: () => void }) {
-  const count = useAppSelector(state => state.jobState.similarJobs.length);
+type SelectAllJobsBarProps = { count: number; selectedJobIds: Id[]; onPressSelectAll: () => void };
+
+export function SelectAllJobsBar({ count, selectedJobIds, onPressSelectAll }: SelectAllJobsBarProps) {
   return (
     <View style={styles.bar}>
       <AppText style={styles.text}>

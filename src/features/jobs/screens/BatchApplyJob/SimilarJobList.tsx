@@ -1,16 +1,14 @@
 import { StyleSheet, View } from 'react-native';
 import { ColorEnum } from '#/services/colors';
-import { Actions } from '#/services/navigation';
-import { useAppSelector } from '#/services/store/hooks';
+import { openAbove } from '#/services/navigation';
 import { AppText } from '#/UIComponents/AppText';
 import { List } from '#/UIComponents/List';
-import type { Id } from '../../model';
+import type { Id, JobRecord } from '../../model';
 import { SimilarJobItem } from './SimilarJobItem';
 
-type SimilarJobListProps = { selectedJobIds: Id[]; toggleSelectedJobIds: (jobId: Id) => void };
+type SimilarJobListProps = { jobs: JobRecord[]; selectedJobIds: Id[]; toggleSelectedJobIds: (jobId: Id) => void };
 
-export function SimilarJobList({ selectedJobIds, toggleSelectedJobIds }: SimilarJobListProps) {
-  const jobs = useAppSelector(state => state.jobState.similarJobs);
+export function SimilarJobList({ jobs, selectedJobIds, toggleSelectedJobIds }: SimilarJobListProps) {
   return (
     <List
       data={jobs}
@@ -20,7 +18,7 @@ export function SimilarJobList({ selectedJobIds, toggleSelectedJobIds }: Similar
           job={item}
           active={selectedJobIds.includes(item.id)}
           onPress={() => toggleSelectedJobIds(item.id)}
-          onTitlePress={() => Actions.PreviewJobDetail({ jobId: item.id })}
+          onTitlePress={() => openAbove('PreviewJobDetail', { jobId: item.id })}
         />
       )}
       ListHeaderComponent={

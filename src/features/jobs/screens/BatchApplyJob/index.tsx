@@ -20,17 +20,16 @@ import { SimilarJobList } from './SimilarJobList';
 /** After the application to one job: the same to others like it. */
 export function BatchApplyJob({ taSource }: ScreenProps<'BatchApplyJob'>) {
   const dispatch = useAppDispatch();
-  const jobs = useAppSelector(state => state.jobState.similarJobs);
+  // The page of another job may open above and fill the store anew.
+  const [jobs] = useState(useAppSelector(state => state.jobState.similarJobs));
   const [step, setStep] = useState(1);
-  const [chosen, setChosen] = useState<Id[]>([]);
+  const [selected, setSelected] = useState<Id[]>([]);
   const [isChoosingCV, setChoosingCV] = useState(false);
   useGoingBack(refreshJobAfterwards);
 
-  // The list may be loaded anew while it is open.
-  const selected = chosen.filter(id => jobs.some(job => job.id === id));
   const apply = useApplyForm(application => dispatch(jobActions.batchApply({ ...application, job_ids: selected, taSource })));
-  const toggle = (id: Id) => setChosen(selected.includes(id) ? selected.filter(other => other !== id) : [...selected, id]);
-  const toggleAll = () => setChosen(selected.length < jobs.length ? jobs.map(({ id }) => id) : []);
+  const toggle = (id: Id) => setSelected(selected.includes(id) ? selected.filter(other => other !== id) : [...selected, id]);
+  const toggleAll = () => setSelected(selected.length < jobs.length ? jobs.map(({ id }) => id) : []);
 
   const goOn = () => {
     if (selected.length === 0) utilities.showMessage('Vui lòng chọn công việc bạn muốn ứng tuyển', 'danger');
@@ -47,9 +46,9 @@ export function BatchApplyJob({ taSource }: ScreenProps<'BatchApplyJob'>) {
       <SurfaceContext value={`BatchApplyJob ${step}`}>
         {step === 1 ? (
           <>
-            <SimilarJobList selectedJobIds={selected} toggleSelectedJobIds={toggle} />
+            <SimilarJobList jobs={jobs} selectedJobIds={selected} toggleSelectedJobIds={toggle} />
             <PageFooter>
-              <SelectAllJobsBar selectedJobIds={selected} onPressSelectAll={toggleAll} />
+              <SelectAllJobsBar count={jobs.length} selectedJobIds={selected} onPressSelectAll={toggleAll} />
               <Button title="Tiếp tục" onPress={goOn} />
             </PageFooter>
           </>
