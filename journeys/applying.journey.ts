@@ -20,7 +20,7 @@ async function openForm(email = 'ungvien@velka.example', before?: string) {
 }
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const choice = (page: Page, name: string) => page.getByRole('radio', { name });
-const letter = (page: Page) => page.getByLabel('Thư giới thiệu');
+const letter = (page: Page) => page.getByRole('textbox', { name: 'Thư giới thiệu' });
 const sent = async () => (await requests()).filter(({ path }) => path.endsWith('/job/apply'));
 const inFront = (page: Page, name: string) =>
   eventually(
@@ -117,6 +117,43 @@ it('keeps what was entered when the server refuses, and through the verification
     is_plyx: 0,
     ta_source: 'Home',
   });
+});
+
+it('sends each employer the letter that was written for them, also when a notification comes in between', async () => {
+  await rules([{ path: '/jobs/similar', body: { status: 'success', jobs: [] } }]);
+  const page = await openForm();
+  const write = async (text: string) => {
+    await choice(page, 'CV từ thư viện của tôi').click();
+    await letter(page).fill(text);
+  };
+  await write('Thư cho công ty thứ nhất.');
+  const other = '20192';
+  await page.evaluate(data => __PHONE__?.press?.(data), { type: 'screen', screen_name: 'JobDetail', job_id: other });
+  await inFront(page, 'JobDetail');
+  await button(page, 'Ứng tuyển ngay').click();
+  await page.getByRole('radio', { name: 'CV ứng tuyển gần nhất', checked: true }).waitFor();
+  assert.notEqual(await letter(page).inputValue(), 'Thư cho công ty thứ nhất.');
+  await write('Thư cho công ty thứ hai.');
+  await button(page, 'Ứng tuyển').click();
+  await inFront(page, 'ApplyJobSuccess');
+  await button(page, 'Đóng').click();
+  await button(page, 'Ứng tuyển lại').waitFor();
+
+  await page.evaluate(() => __APP__.Actions.pop());
+  await inFront(page, 'ApplyJob');
+  assert.equal(await letter(page).inputValue(), 'Thư cho công ty thứ nhất.');
+  await button(page, 'Ứng tuyển').click();
+  await inFront(page, 'ApplyJobSuccess');
+  assert.deepEqual(
+    (await sent()).map(({ body }) => [String(Object(body).id), Object(body).letter]),
+    [
+      [other, 'Thư cho công ty thứ hai.'],
+      [String(job), 'Thư cho công ty thứ nhất.'],
+    ],
+  );
+  await button(page, 'Đóng').click();
+  await button(page, 'Ứng tuyển lại').waitFor();
+  assert.deepEqual(await screens(page), ['bottomTabs', 'JobDetail']);
 });
 
 it('asks again for CVs that could not be loaded, and keeps what was typed meanwhile', async () => {
