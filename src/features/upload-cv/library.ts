@@ -20,10 +20,10 @@ export type LibraryCVItem = LibraryCV & {
 
 export const onlineCV = ({ cv_id, title, preview_url, is_primary, download_url, template_name, is_cv_builder }: OnlineCVItem) => ({
   ...{ id: cv_id, type: TypeCVFromLibrary.ONLINE, title, view_url: preview_url },
-  ...{ is_primary, download_url, template_name, is_cv_builder },
+  ...{ is_primary: Boolean(is_primary), download_url, template_name, is_cv_builder },
 });
 export const uploadedCV = ({ id, title, view_url, is_primary }: UploadedCVItem) => ({
-  ...{ id, type: TypeCVFromLibrary.UPLOAD, title, view_url, is_primary },
+  ...{ id, type: TypeCVFromLibrary.UPLOAD, title, view_url, is_primary: Boolean(is_primary) },
 });
 export const profileCV = ({ cv_id, preview_url, is_primary, download_url }: OnlineProfile) => ({
   ...{ id: cv_id, type: TypeCVFromLibrary.PROFILE, title: 'Velka Profile', view_url: preview_url, is_primary, download_url },

@@ -64,7 +64,7 @@ function CVLibrary() {
                     {...tile(onlineCV(cv))}
                     thumb={cv.thumbnail}
                     updatedAt={parseDateCVOnline(cv.updated_at)}
-                    isTop={cv.is_top}
+                    isTop={Boolean(cv.is_top)}
                     onPressItem={() => open(cv)}
                     onPressDownload={() => void downloadLibraryCV(onlineCV(cv))}
                   />
