@@ -20,25 +20,22 @@ export function CreateCV({ tabIndex, showBackButton, navigation }: ScreenProps<'
     navigation.setParams({ tabIndex: undefined });
   }, [tabIndex, navigation]);
 
-  const { isLoading, hasFailed, retry } = useCVProfileFetching();
-  const hasDocuments = useAppSelector(
-    ({ userState: { listCVs, listUploadCVs, listCLs } }) => listCVs.length + listUploadCVs.length + listCLs.length > 0,
-  );
+  const { isLoading, lacksCVs, lacksLetters, retry } = useCVProfileFetching();
+  const { listCVs, listUploadCVs, listCLs } = useAppSelector(state => state.userState);
+  // An empty list would tell the user that there are none.
+  const failure = <ErrorView onRetry={retry} />;
   return (
     <View style={styles.screen}>
       <CVManagementHeader showBackButton={showBackButton} />
       {isLoading ? (
         <ActivityIndicator color={ColorEnum.main} style={styles.spinner} accessibilityLabel="Đang tải" />
-      ) : hasFailed && !hasDocuments ? (
-        // Empty lists would tell the user that there are none.
-        <ErrorView onRetry={retry} />
       ) : (
         <TabView
           index={index}
           onIndexChange={setIndex}
           tabs={[
-            { title: 'CV', element: <CVTab /> },
-            { title: 'Cover letter', element: <CoverLetterTab /> },
+            { title: 'CV', element: lacksCVs && listCVs.length + listUploadCVs.length === 0 ? failure : <CVTab /> },
+            { title: 'Cover letter', element: lacksLetters && listCLs.length === 0 ? failure : <CoverLetterTab /> },
           ]}
         />
       )}
