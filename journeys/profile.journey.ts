@@ -171,6 +171,17 @@ it('gives members of the Plyx edition what is theirs', async () => {
   await shoot(page, 'member-skills');
 });
 
+it('shows members their professional profile, also when they have no other', async () => {
+  const page = await signedIn('plyx@velka.example');
+  await dispatch(page, 'userSeniorState/checkPlyxSuccess', { isPlyx: true, showIntroPlyx: false, showPlyxAnimation: false });
+  await rules([{ path: '/api/v1/profile', status: 404 }]);
+  await page.evaluate(() => __APP__.Actions.UpdateProfile());
+  await heading(page, 'Trang web cá nhân').waitFor();
+  await shoot(page, 'member-without-profile');
+  await openTab(page, 'Học vấn');
+  await heading(page, 'Ngoại ngữ').waitFor();
+});
+
 it('creates a profile once for who has none, and shows what it lacks', async () => {
   const page = await signedIn('moi@velka.example');
   await page.evaluate(() => __APP__.Actions.ProfileOnline());
