@@ -18,8 +18,12 @@ export function* send(document: string, request: () => Promise<ApiResult>) {
 export const whenSent = (document: string) => call(() => underway.get(document));
 
 /** The server may leave out the colours and the pictures of a template. */
-export const wholeTemplates = <Template extends CVTemplate>(templates?: Template[]) =>
-  (templates ?? []).map(template => ({ ...template, colors: template.colors ?? [], thumbs: template.thumbs ?? {} }));
+export const wholeTemplate = <Template extends CVTemplate>(template: Template) => ({
+  ...template,
+  colors: template.colors ?? [],
+  thumbs: template.thumbs ?? {},
+});
+export const wholeTemplates = <Template extends CVTemplate>(templates?: Template[]) => (templates ?? []).map(wholeTemplate);
 
 /** Which blocks each group shows at first, as a document holds it. */
 export const layoutOf = ({ layout }: Pick<CVStructure['initialData'], 'layout'>): CVLayout =>

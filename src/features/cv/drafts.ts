@@ -1,6 +1,7 @@
 import { storage } from '#/platform/storage';
 import { AsyncStorageKeyEnum } from '#/services/storageKeys';
 import { utilities } from '#/services/utilities';
+import { wholeTemplate } from './documents';
 import type { CVTemplate, Id, RecoveryCVData } from './model';
 import type { CVState } from './state/cvState';
 
@@ -22,7 +23,7 @@ export async function getRecoveryCVData({ cv_id }: Of = {}): Promise<RecoveryCVD
   if (!text) return null;
   try {
     const draft: Partial<RecoveryCVData> | null = JSON.parse(text);
-    return draft && isWhole(draft) ? draft : null;
+    return draft && isWhole(draft) ? { ...draft, template: wholeTemplate(draft.template) } : null;
   } catch {
     await removeRecoveryCVData({ cv_id });
     return null;

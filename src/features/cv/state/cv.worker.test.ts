@@ -222,6 +222,18 @@ describe('drafts', () => {
     expect(app.messages).toEqual(['Khôi phục CV thành công']);
   });
 
+  test('a draft whose template has no colours comes back as well', async () => {
+    await run(start('suong_mai'));
+    await keepDraft();
+    const key = drafts.getAysyncKeyRecoverCv();
+    const { template: kept, ...draft } = JSON.parse(localStorage.getItem(key) ?? '');
+    localStorage.setItem(key, JSON.stringify({ ...draft, template: { ...kept, colors: null } }));
+    const found = await drafts.getRecoveryCVData();
+    if (!found) throw new Error('no draft');
+    await run(cvActions.createCVByTemplate({ template: found.template, lang: 'vi', recoveryMode: true }));
+    expect(app.messages).toEqual(['Khôi phục CV thành công']);
+  });
+
   test('a draft made with another template leaves the layout of the open CV', async () => {
     await run(...edit(4001));
     await run(write('<p>Bản nháp</p>'));

@@ -29,7 +29,7 @@ export function UnsavedCVDraftBanner() {
     <View style={styles.box}>
       <AppText style={styles.caption}>Bạn có CV chưa được lưu</AppText>
       <Touchable hitSlop={0} onPress={() => dispatch(cvActions.previewAutoSaveCreateCV())} style={styles.row}>
-        <FallbackImage source={{ uri: template.thumbs?.vi?.large }} contentPosition="top" style={styles.picture} />
+        <FallbackImage source={{ uri: template.thumbs.vi?.large }} contentPosition="top" style={styles.picture} />
         <View style={styles.fill}>
           <AppText style={styles.title} numberOfLines={1}>
             {cvoData.global?.cv_title || 'CV chưa lưu'}
