@@ -299,6 +299,24 @@ it('shows a guest the templates, and asks for the sign-in before a CV starts', a
   await shoot(page, 'templates-failed');
   await rules([]);
   await button(page, 'Thử lại').click();
+  // The list below has its own language.
+  await page.evaluate(() => __APP__.Actions.push('SelectCVTemplate'));
+  await eventually(
+    () => screens(page),
+    names => names.filter(name => name === 'SelectCVTemplate').length === 2,
+  );
+  await button(page, /Tiếng Việt$/)
+    .last()
+    .click();
+  await page.getByRole('radio', { name: 'Tiếng Anh' }).click();
+  const askedIn = async (lang: string) =>
+    eventually(
+      async () => (await asked()).findLast(({ text }) => text === 'GET /cv/templates-no-auth')?.query.lang,
+      last => last === lang,
+    );
+  assert.equal(await askedIn('en'), 'en');
+  await page.evaluate(() => __APP__.Actions.pop());
+  assert.equal(await askedIn('vi'), 'vi');
   await button(page, 'Mẫu Văn phòng').click();
   await button(page, 'Để sau').waitFor();
   assert.equal(await count('GET /cv/create'), 0);

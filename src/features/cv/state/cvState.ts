@@ -20,6 +20,7 @@ import type {
 const { CREATE, EDIT } = configs.cvActionType;
 
 type Preview = { isLoading: boolean; url: string; error: string | null };
+type TemplateQuery = { language: CVLanguageEnum; order?: FilterCVTemplateEnum };
 type UploadedFile = { view_url: string; cv_file_type: string };
 
 export type CVState = CVStyle & {
@@ -31,6 +32,8 @@ export type CVState = CVStyle & {
   holdsDraft: boolean;
   cvOptions: CVOptions;
   cvTemplates: CVTemplate[];
+  /** What was last asked for, and so what the list holds or will hold. */
+  templateQuery?: TemplateQuery;
   isLoadingCvTemplate: boolean;
   loadingFailed: boolean;
   cvoData: CVDocument;
@@ -182,7 +185,8 @@ const slice = createSlice({
 
     // Templates
 
-    getListTemplates: (state, _: PayloadAction<{ language: CVLanguageEnum; order?: FilterCVTemplateEnum }>) => {
+    getListTemplates: (state, { payload }: PayloadAction<TemplateQuery>) => {
+      state.templateQuery = payload;
       state.isLoadingCvTemplate = true;
       state.loadingFailed = false;
     },

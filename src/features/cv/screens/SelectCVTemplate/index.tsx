@@ -8,6 +8,7 @@ import { isSignedIn, useAppDispatch, useAppSelector } from '#/services/store/hoo
 import { utilities } from '#/services/utilities';
 import { BackHeader } from '#/UIComponents/BackHeader';
 import { List } from '#/UIComponents/List';
+import { useOwnContent } from '#/UIComponents/useOwnContent';
 import { CVLanguagePicker } from '../../components/CVLanguagePicker';
 import { CVLanguageEnum, type CVTemplate, FilterCVTemplateEnum } from '../../model';
 import { cvActions } from '../../state/cvState';
@@ -26,6 +27,7 @@ export function SelectCVTemplate({ mode }: ScreenProps<'SelectCVTemplate'>) {
   useEffect(() => {
     dispatch(cvActions.getListTemplates({ language, order }));
   }, [dispatch, language, order]);
+  useOwnContent(({ cvState: { templateQuery } }) => templateQuery?.language === language && templateQuery.order === order, load);
 
   const choose = (template: CVTemplate) => {
     if (!mayCreate) utilities.requestLogin();
