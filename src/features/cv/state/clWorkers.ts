@@ -80,6 +80,8 @@ const watchGetEditCL = watch(
     const structure = yield* load(() => CL.getEditCL(cl_id, template_name), cl_id);
     if (!structure) return;
     const { template, initialData: saved } = structure;
+    // The forms of the former letter may still lie open, and write.
+    yield* put(clActions.resetCLData());
     yield* put(clActions.setCLFont({ font: saved.font }));
     yield* put(clActions.setCLFontSize({ fontSize: saved.fontSize }));
     yield* put(clActions.setCLSpacing({ spacing: saved.spacing }));

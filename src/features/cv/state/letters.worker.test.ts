@@ -116,6 +116,20 @@ test('another template takes the saved letter over; when it cannot be had, the o
   expect(letter().cvoData).toMatchObject({ content: { subject: expect.stringMatching(/^Thư ứng tuyển/) }, layout: { body: ['content'] } });
 });
 
+test('an open letter is whole again when another one, saved or new, cannot be had', async () => {
+  await open(2003, 'thu_tay');
+  app.dispatch(clActions.setCLData({ key: 'content', value: { subject: 'Chưa lưu' } }));
+  const before = letter();
+  await app.rules([{ path: '/cover-letter/*', body: { status: 'failed', message: 'Bảo trì' } }]);
+  await open(2006, 'phong_bi');
+  expect(letter()).toEqual(before);
+  await start('con_tem');
+  expect(letter()).toEqual(before);
+  // The second is asked for while the first is on its way.
+  await Promise.all([start('con_tem'), open(2006, 'phong_bi')]);
+  expect(letter()).toEqual(before);
+});
+
 test('a new letter in another language takes new sample text, but keeps what the user wrote', async () => {
   await open(2003, 'thu_tay');
   await start('thu_tay');
