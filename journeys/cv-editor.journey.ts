@@ -194,6 +194,55 @@ it('opens a CV anew that was changed on the web site while it lay open', async (
   assert.deepEqual(await problems(), []);
 });
 
+it('saves the open CV under its own number, whatever was looked at above it or could not be had there', async () => {
+  const page = await library('cocv@velka.example');
+  await button(page, 'Thêm mới CV').click();
+  await button(page, 'Tạo CV online').click();
+  await button(page, 'Mẫu Văn phòng').click();
+  await inFront(page, 'PreviewCV');
+  await page.getByPlaceholder('Tên CV').fill('CV bỏ quên');
+  await eventually(
+    async () => stored(page, (await drafts(page))[0] ?? ''),
+    text => text?.includes('CV bỏ quên'),
+  );
+  await page.evaluate(() => __APP__.Actions.navigate('bottomTabs'));
+  await inFront(page, 'CreateCV');
+
+  await openCV(page, 'Frontend Developer');
+  const { cv_id } = await cv(page);
+  await setBlock(page, 'profile', profile);
+  await setBlock(page, 'objective', { objective: '<p>Chữ của tôi</p>' });
+  await eventually(
+    () => drafts(page),
+    keys => keys.length === 2,
+  );
+  // A notification leads to a job, and the job's analysis to the CVs.
+  await page.evaluate(() => __APP__.Actions.CreateCV());
+  await inFront(page, 'CreateCV');
+  await button(page, /^CV bỏ quên/)
+    .last()
+    .click();
+  await inFront(page, 'PreviewRecovery');
+  await page.getByRole('heading', { name: 'CV bỏ quên' }).waitFor();
+  await button(page, 'Quay lại').last().click();
+  await inFront(page, 'CreateCV');
+  await rules([{ path: '/cv/edit', method: 'GET', body: { status: 'failed', message: 'Máy chủ đang bận' } }]);
+  await button(page, '履歴書').last().click();
+  await page.getByText('Máy chủ đang bận').waitFor();
+  await page.evaluate(() => __APP__.Actions.pop());
+  await inFront(page, 'PreviewCV');
+
+  await forget();
+  await button(page, 'Lưu').click();
+  const [saved] = await eventually(
+    () => bodies('/cv/edit'),
+    bodies => bodies.length,
+  );
+  assert.match(saved ?? '', new RegExp(`"cv_id":"?${cv_id}\\b.*Chữ của tôi`));
+  assert.equal(await count('POST /cv/create'), 0);
+  assert.deepEqual(await problems(), []);
+});
+
 /** Presses a button as soon as it is in view, quicker than anybody could. */
 function pressAtOnce(title: string) {
   const watch = setInterval(() => {

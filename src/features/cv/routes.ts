@@ -75,7 +75,7 @@ declare module '#/services/navigation' {
     PreviewCV: undefined;
     /** Whether the CV was changed before. */
     EditCVLayout: { changedData?: boolean } | undefined;
-    /** The editor then takes the place of this screen. */
+    /** For the draft of a new CV, whatever lies open below: the editor then takes the place of this screen. */
     PreviewRecovery: { needReplaceRoute?: boolean } | undefined;
     /** `action` is the title of the screen; `onSave` takes the written text as HTML. */
     HTMLEditor: {

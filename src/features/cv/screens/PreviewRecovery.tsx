@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ColorEnum } from '#/services/colors';
-import { configs, statusBarHeight } from '#/services/configs';
+import { statusBarHeight } from '#/services/configs';
 import { dataServices } from '#/services/dataServices';
 import { useRequests } from '#/services/http/lateness';
 import { answerTo, isExplained } from '#/services/http/replies';
@@ -22,7 +22,8 @@ import { cvActions } from '../state/cvState';
 /** Shows what was never saved, before the user decides about it. */
 export function PreviewRecovery({ needReplaceRoute, route }: ScreenProps<'PreviewRecovery'>) {
   const dispatch = useAppDispatch();
-  const { cv_id, cvActionType } = useAppSelector(state => state.cvState);
+  const opened = useAppSelector(state => state.cvState.cv_id);
+  const [cv_id] = useState(needReplaceRoute ? null : opened);
   const { bottom } = useSafeAreaInsets();
   const [shown, setShown] = useState<{ draft: RecoveryCVData; url: string }>();
 
@@ -63,7 +64,7 @@ export function PreviewRecovery({ needReplaceRoute, route }: ScreenProps<'Previe
     Actions.pop();
   };
   const restore = () => {
-    if (cvActionType === configs.cvActionType.EDIT) {
+    if (cv_id) {
       dispatch(cvActions.recoverCV({ cv_id }));
       Actions.PreviewCV();
     } else {

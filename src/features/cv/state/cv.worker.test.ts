@@ -123,9 +123,20 @@ test.each<[string, object, ...messages: string[]]>([
   await app.rules([{ path: '/cv/edit', ...answer }]);
   await run(...edit(4001, 'van_phong'));
   expect(cv()).toMatchObject(before);
+  // Nor do two others, the second asked for while the first is on its way.
+  await run(...edit(4002), ...edit(4003));
+  expect(cv()).toMatchObject(before);
   await app.rules([]);
   await run(...edit(4003));
   expect(cv().cvTitle).toBe('履歴書');
+});
+
+test('what a form of the former CV still writes does not get into the next one', async () => {
+  await run(...edit(4001));
+  await app.rules([{ path: '/cv/edit', delay: 100 }]);
+  await run(...edit(4003), cvActions.setCVData({ key: 'award', value: [{ title: 'Của CV trước' }] }));
+  expect(cv()).toMatchObject({ cv_id: 4003, cvTitle: '履歴書' });
+  expect(cv().cvoData.award).toBeUndefined();
 });
 
 test('of two CVs opened one after the other the later one counts, in whatever order they come', async () => {
@@ -220,6 +231,19 @@ describe('drafts', () => {
     expect(cv().holdsDraft).toBe(true);
     expect(app.names()).toEqual(['bottomTabs', 'PreviewCV']);
     expect(app.messages).toEqual(['Khôi phục CV thành công']);
+  });
+
+  test('the draft of a new CV is looked at above an open one, which stays open; restored, it takes the same editor', async () => {
+    await run(start('suong_mai'));
+    await keepDraft();
+    await run(...edit(4001));
+    const before = cv();
+    app.show('PreviewCV', 'ProfileInfo', 'CreateCV');
+    await run(cvActions.previewAutoSaveCreateCV());
+    expect(app.names().at(-1)).toEqual(['PreviewRecovery', { needReplaceRoute: true }]);
+    expect(cv()).toEqual(before);
+    await run(start('suong_mai', { recoveryMode: true, needReplaceRoute: true }));
+    expect(app.names()).toEqual(['bottomTabs', 'PreviewCV']);
   });
 
   test('a draft whose template has no colours comes back as well', async () => {

@@ -28,7 +28,7 @@ export type CVState = CVStyle & {
   cv_id: Id | null;
   /** Counts the CVs that were opened, so that an answer can tell whether its own is still the open one. */
   opened: number;
-  /** The open CV was filled with the draft on the phone, which is not offered again. */
+  /** The draft on the phone says what the open CV says, so it is not offered. */
   holdsDraft: boolean;
   cvOptions: CVOptions;
   cvTemplates: CVTemplate[];
@@ -93,8 +93,8 @@ function open(state: CVState, cvActionType: string, cv_id: Id | null) {
 
 const lookOf = ({ selectedTemplate, lang, color }: CVState) => ({ selectedTemplate, lang, color });
 const openedOf = (state: CVState) => {
-  const { cvActionType, cv_id, opened, cvoData, cvDataError, selectedTemplateId, preview } = state;
-  return { ...lookOf(state), cvActionType, cv_id, opened, cvoData, cvDataError, selectedTemplateId, preview };
+  const { cvActionType, cv_id, opened, holdsDraft, cvoData, cvDataError, selectedTemplateId, preview } = state;
+  return { ...lookOf(state), cvActionType, cv_id, opened, holdsDraft, cvoData, cvDataError, selectedTemplateId, preview };
 };
 /** After a second choice within one load, what was there before the first one returns. */
 const keep = (state: CVState, values: Partial<CVState>) => {
@@ -215,24 +215,21 @@ const slice = createSlice({
       state.selectedTemplateId = payload.template.id;
       state.cvoData = initialState.cvoData;
       state.cvDataError = undefined;
+      state.isLoadingInitialCV = true;
     },
     /** The open CV takes another template and keeps what it says. */
     selectTemplate: (state, { payload }: PayloadAction<Choice>) => {
       keep(state, lookOf(state));
       choose(state, payload);
     },
-    /** To be sent right after `resetCVData`. The open CV comes back as it was when it cannot be had in another template. */
+    /** To be sent right after `resetCVData`. The open CV comes back as it was when this one cannot be had. */
     getEditCV: (state, { payload }: PayloadAction<{ cv_id: Id; template_name: string; color?: string | null }>) => {
       if (state.cvActionType !== EDIT) state.color = null;
       open(state, EDIT, payload.cv_id);
       state.isLoadingInitialCV = true;
     },
-    /** Shows the draft of the new CV. */
-    previewAutoSaveCreateCV: state => {
-      state.replaced = undefined;
-      state.isLoadingInitialCV = false;
-      open(state, CREATE, null);
-    },
+    /** Shows the draft of the new CV. Another one may be open below, and stays so. */
+    previewAutoSaveCreateCV: () => {},
     resetCVData: state => {
       keep(state, openedOf(state));
       const { cvoData, lang, color } = initialState;
@@ -253,7 +250,7 @@ const slice = createSlice({
     /** Layout and sample text stand as well, so that a flow may go on with them. */
     initialCVReady: () => {},
     recoverCV: (_state, _: PayloadAction<{ cv_id?: Id | null }>) => {},
-    recovered: state => {
+    draftKept: state => {
       state.holdsDraft = true;
     },
 

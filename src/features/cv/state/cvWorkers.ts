@@ -26,7 +26,7 @@ const { showMessage } = utilities;
 const unverified = 461;
 
 /** Each of these opens another CV, so that answers for the former one come too late. */
-const openings = [cvActions.createCVByTemplate, cvActions.getEditCV, cvActions.previewAutoSaveCreateCV];
+const openings = [cvActions.createCVByTemplate, cvActions.getEditCV];
 const loads = [cvActions.getInitialCV, ...openings];
 
 const watchGetListTemplates = watch(
@@ -86,6 +86,9 @@ function* loadStructure(request: Parameters<typeof cvActions.getInitialCV>[0]): 
 
 const newTitle = () => select(state => `CV_${state.userState.info?.profile?.fullname ?? ''}`);
 
+/** Under a second editor, the forms of the former CV would stay open, and write into the new one. */
+const hasEditor = () => getStateNavigation()?.routes.some(({ name }) => name === ScreenName.PreviewCV);
+
 const watchCreateCVByTemplate = watch(
   cvActions.createCVByTemplate,
   function* ({ payload: { template, lang, category_id, recoveryMode, needReplaceRoute, inOneScreen } }) {
@@ -95,7 +98,7 @@ const watchCreateCVByTemplate = watch(
     yield* put(cvActions.setCVTitle({ cvTitle: inOneScreen ? untitled : yield* newTitle() }));
     if (draft) yield* restore(draft);
     if (inOneScreen) Actions.CreateCVScreen();
-    else if (needReplaceRoute && currentScreen() === ScreenName.PreviewRecovery) replace(ScreenName.PreviewCV);
+    else if (needReplaceRoute && currentScreen() === ScreenName.PreviewRecovery && !hasEditor()) replace(ScreenName.PreviewCV);
     else Actions.PreviewCV();
   },
   { until: openings },
@@ -124,6 +127,8 @@ const watchGetEditCV = watch(
     }
     const { template, initialData } = reply.data;
     const { font, fontSize: fontsize, spacing, title } = initialData;
+    // The forms of the former CV may still lie open, and write.
+    yield* put(cvActions.resetCVData());
     yield* put(cvActions.setSelectedTemplateId({ templateId: template.templateId }));
     yield* put(cvActions.setCVStyle({ cvStyle: { color: color || initialData.color, font, fontsize, spacing, lang: template.lang } }));
     yield* put(cvActions.setCVTitle({ cvTitle: title || (yield* newTitle()) }));
@@ -188,7 +193,7 @@ function* restore({ cvStyle, cvoData, template }: RecoveryCVData): SagaGenerator
   yield* put(cvActions.setCVStyle({ cvStyle }));
   yield* put(cvActions.setCVOData({ cvoData: isSameTemplate ? cvoData : content }));
   if (cvoData.global) yield* put(cvActions.setCVTitle({ cvTitle: cvoData.global.cv_title ?? '' }));
-  yield* put(cvActions.recovered());
+  yield* put(cvActions.draftKept());
   keep(yield* select(state => state.cvState));
   showMessage('Khôi phục CV thành công', 'success');
 }

@@ -38,10 +38,11 @@ export function usePreview() {
 
 /** Keeps what is not saved yet on the device. An existing CV is kept from its first change on. */
 export function useAutosave(isAllowed: boolean) {
+  const dispatch = useAppDispatch();
   const cv = useAppSelector(state => state.cvState);
   const { cvoData, cvTitle, color, font, fontsize, spacing, lang, isSendingCV, isLoadingInitialCV } = cv;
   const isWorthKeeping = useChanged(
-    cv.cvActionType === configs.cvActionType.CREATE,
+    cv.cvActionType === configs.cvActionType.CREATE || cv.holdsDraft,
     cvoData,
     cvTitle,
     color,
@@ -52,7 +53,10 @@ export function useAutosave(isAllowed: boolean) {
   );
   const isAtRest = isAllowed && !isSendingCV && !isLoadingInitialCV;
   const mayKeep = isAtRest && isWorthKeeping;
-  const follow = useEffectEvent(() => keepSoon(cv));
+  const follow = useEffectEvent(() => {
+    keepSoon(cv);
+    if (!cv.holdsDraft) dispatch(cvActions.draftKept());
+  });
   useEffect(() => {
     if (mayKeep) follow();
     else dropKeeping();

@@ -5,6 +5,7 @@ import { configs } from '#/services/configs';
 import { Actions, push } from '#/services/navigation';
 import { useAppDispatch, useAppSelector } from '#/services/store/hooks';
 import { AppText } from '#/UIComponents/AppText';
+import { LoadingView } from '#/UIComponents/LoadingView';
 import { PageFooter } from '#/UIComponents/PageFooter';
 import { Touchable } from '#/UIComponents/Touchable';
 import { VectorIcon, type VectorIconName } from '#/UIComponents/VectorIcon';
@@ -28,8 +29,11 @@ type EditCVActionMode = (typeof EditCVActionMode)[keyof typeof EditCVActionMode]
 
 /** The home of the editor: the open CV as employers will see it. */
 export function PreviewCV() {
-  // Another CV starts with a screen of its own.
-  const opened = useAppSelector(state => state.cvState.opened);
+  const { opened, isLoadingInitialCV } = useAppSelector(state => state.cvState);
+  // Another CV starts with a screen of its own, but only once it is there: it would take what comes for the user's changes.
+  const [shown, setShown] = useState(opened);
+  if (shown !== opened && !isLoadingInitialCV) setShown(opened);
+  if (shown !== opened) return <LoadingView />;
   return (
     <CVStyleProvider key={opened}>
       <Editor />
@@ -42,7 +46,7 @@ function Editor() {
   const { style } = useStyle();
   const [mode, setMode] = useState<EditCVActionMode>(EditCVActionMode.Preview);
   const isNew = cv.cvActionType === configs.cvActionType.CREATE;
-  const isChanged = useChanged(isNew, cv.cvStructure.template?.name, style, cv.cvoData);
+  const isChanged = useChanged(isNew || cv.holdsDraft, cv.cvStructure.template?.name, style, cv.cvoData);
   const askAgain = usePreview();
   const { isSettled, question } = useFoundDraft();
   useAutosave(isSettled);
