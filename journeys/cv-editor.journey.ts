@@ -9,6 +9,7 @@ import {
   hold,
   lookAway,
   pause,
+  phoneCalls,
   returningGuest,
   screens,
   stored,
@@ -187,6 +188,7 @@ it('opens a CV anew that was changed on the web site while it lay open', async (
   await inFront(page, 'PreviewCV');
   assert.deepEqual(await screens(page), ['bottomTabs', 'PreviewCV']);
   assert.equal((await cv(page)).cv_id, cv_id);
+  assert.equal((await phoneCalls(page)).filter(call => JSON.stringify(call).includes('"edit_cv"')).length, 2);
   // Nothing was changed here, so nothing is asked.
   await button(page, 'Huỷ').click();
   await inFront(page, 'CreateCV');

@@ -2,7 +2,7 @@ import { useRef } from 'react';
 import { dataServices } from '#/services/dataServices';
 import { useRequests } from '#/services/http/lateness';
 import { answerTo } from '#/services/http/replies';
-import { Actions, currentScreen, ScreenName } from '#/services/navigation';
+import { currentScreen, ScreenName } from '#/services/navigation';
 import { getState } from '#/services/store/current';
 import { isFresh } from '#/services/store/freshness';
 import { useAppDispatch } from '#/services/store/hooks';
@@ -32,7 +32,6 @@ export function useOwnVersion(isUntouched: boolean) {
     if (!isStillUntouched) return;
     const texts = Object.entries(data.initialData.cvData ?? {});
     if (texts.every(([key, value]) => isEqual(value, Reflect.get(cvoData, key)))) return;
-    Actions.pop();
     dispatch(cvActions.resetCVData());
     dispatch(cvActions.getEditCV({ cv_id, template_name, color: null }));
   };
