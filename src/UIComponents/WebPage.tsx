@@ -3,14 +3,17 @@ import { StyleSheet, View } from 'react-native';
 import { WebView } from 'react-native-webview';
 import { ColorEnum } from '#/services/colors';
 import { configs } from '#/services/configs';
-import { encrypted, isWebAddress } from '#/services/utilities/links';
+import { encrypted, isForOtherApp, isWebAddress, openLink } from '#/services/utilities/links';
 import { ErrorView } from './ErrorView';
 import type { WebPageProps } from './webPageModel';
 
 // Films play only on pages that say which site shows them.
 const site = `https://www.${configs.constant.WEB_DOMAIN}/`;
 
-/** A page of the web inside the app. Addresses of any other kind than http and https are not followed. */
+/** For so many milliseconds after a touch a page may bring up another app. */
+const tapTime = 2000;
+
+/** A page of the web inside the app. Of all other addresses, those for the telephone, the mail and the store open outside. */
 export function WebPage({
   url,
   html,
@@ -33,6 +36,7 @@ export function WebPage({
   const [run, setRun] = useState(0);
   // Where a first page could not be trusted, as before the sign-in to a public Wi-Fi, Android has none that it could load again.
   const hasPast = useRef(false);
+  const touchedAt = useRef(0);
   const retry = () => (hasPast.current ? view.current?.reload() : setRun(run + 1));
   useImperativeHandle(ref, () => ({
     goBack: () => view.current?.goBack(),
@@ -45,14 +49,24 @@ export function WebPage({
     },
   }));
   if (html === undefined && !isWebAddress(url)) return <View style={[styles.page, style]} />;
-  const isOwn = (next: string) => next.startsWith('about:') || (html !== undefined && next === site);
+  const mayFollow = (next: string) => {
+    if (next.startsWith('about:') || (html !== undefined && next === site)) return true;
+    if (isWebAddress(next)) return allow?.(next) ?? true;
+    // Pages go to such addresses by themselves as well.
+    if (isForOtherApp(next) && Date.now() - touchedAt.current < tapTime) void openLink(next);
+    return false;
+  };
   return (
     <WebView<object>
       key={run}
       ref={view}
       source={html === undefined ? { uri: encrypted(url ?? ''), headers: { Referer: site } } : { html, baseUrl: site }}
-      originWhitelist={['http://*', 'https://*', 'about:*']}
-      onShouldStartLoadWithRequest={({ url: next }) => isOwn(next) || (isWebAddress(next) && (allow?.(next) ?? true))}
+      // The library opens what is not listed here outside the app, and asks nobody.
+      originWhitelist={['*']}
+      onShouldStartLoadWithRequest={({ url: next }) => mayFollow(next)}
+      onTouchStart={() => {
+        touchedAt.current = Date.now();
+      }}
       cacheEnabled={cache}
       cacheMode={cache ? 'LOAD_DEFAULT' : 'LOAD_NO_CACHE'}
       textZoom={isSheet ? 100 : undefined}

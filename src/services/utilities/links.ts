@@ -7,7 +7,9 @@ import { showMessage } from './feedback';
 export * from './deepLinks';
 
 const ownSettings = 'app-settings:';
-const outside = /^(https?:\/\/|mailto:|tel:|itms-apps:\/\/|market:\/\/)/i;
+
+/** Whether an address is for the telephone, the mail or the store. */
+export const isForOtherApp = (url: string) => /^(mailto:|tel:|itms-apps:\/\/|market:\/\/)/i.test(url);
 
 /** The only addresses that may be shown inside the app. What stands before an "@" could pass for the host. */
 export const isWebAddress = (url?: string | null): url is string => /^https?:\/\/(?![^/?#]*@)[^\s/]/i.test(url ?? '');
@@ -20,7 +22,7 @@ export async function openLink(url?: string | null, message = 'Không mở đư�
   const address = (url ?? '').trim();
   try {
     if (address === ownSettings) return await linking.openSettings();
-    if (outside.test(address) && (await linking.canOpen(address))) return await linking.open(address);
+    if ((/^https?:\/\//i.test(address) || isForOtherApp(address)) && (await linking.canOpen(address))) return await linking.open(address);
   } catch {
     // The user hears the same.
   }
