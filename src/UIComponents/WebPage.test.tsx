@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Linking } from 'react-native';
 import { WebPage } from './WebPage';
+import type { WebPageHistory } from './webPageModel';
 
 const mockDecide = jest.fn();
 jest.mock('react-native-webview/lib/NativeRNCWebViewModule', () => ({
@@ -35,4 +36,25 @@ test.each([
   await go();
   expect(open.mock.calls).toEqual(result === 'opens outside after a touch' ? [[url]] : []);
   expect(mockDecide).toHaveBeenLastCalledWith(result === 'loads');
+});
+
+test('on iPhones a page cannot pass for another whose address never answers', () => {
+  const bank = 'https://bank.example:81/';
+  const told: WebPageHistory[] = [];
+  render(<WebPage url={link} onHistory={state => told.push(state)} />);
+  const tell = (name: string, url: string, loading: boolean) =>
+    fireEvent(view(), name, { nativeEvent: { url, loading, progress: 0.1, canGoBack: false, canGoForward: false } });
+  const last = () => told.at(-1);
+  tell('loadingFinish', link, false);
+  expect(last()).toMatchObject({ url: link, isShown: true });
+
+  tell('loadingStart', bank, false);
+  expect(last()).toMatchObject({ url: link, isShown: true });
+  tell('loadingProgress', bank, true);
+  expect(last()).toMatchObject({ isShown: false });
+  // The page changes its own history meanwhile.
+  tell('loadingFinish', bank, true);
+  expect(last()).toMatchObject({ isShown: false });
+  tell('loadingProgress', link, false);
+  expect(last()).toMatchObject({ url: link, isShown: true });
 });

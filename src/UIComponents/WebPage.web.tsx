@@ -37,7 +37,7 @@ export function WebPage({ url, html, script, allow, loading, style, ref, ...even
     if (script) runIn(frame.current, script);
     setLoading(false);
     events.onProgress?.(1);
-    events.onHistory?.({ url: url ?? '', canGoBack: false, canGoForward: false });
+    events.onHistory?.({ url: url ?? '', isShown: true, canGoBack: false, canGoForward: false });
     events.onLoadEnd?.();
   };
   const source: IframeHTMLAttributes<HTMLIFrameElement> = html === undefined ? { src: url } : { srcDoc: channel + html };

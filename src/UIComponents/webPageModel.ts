@@ -10,6 +10,13 @@ export type WebPageHandle = {
   /** Clears history and cache, where the system can. */
   forget: () => void;
 };
+export type WebPageHistory = {
+  url: string;
+  /** Until then the former page may still stand there, and would borrow the name and the lock of an address that never answers. */
+  isShown: boolean;
+  canGoBack: boolean;
+  canGoForward: boolean;
+};
 export type WebPageProps = {
   url?: string;
   /** A page that the app itself has written, in place of `url`. */
@@ -28,7 +35,7 @@ export type WebPageProps = {
   onProgress?: (progress: number) => void;
   /** Also after a failure. */
   onLoadEnd?: () => void;
-  onHistory?: (state: { url: string; canGoBack: boolean; canGoForward: boolean }) => void;
+  onHistory?: (state: WebPageHistory) => void;
   /** With the status when the server answered with a failure. */
   onError?: (status?: number) => void;
   /** What the page sends to `window.ReactNativeWebView.postMessage`. */

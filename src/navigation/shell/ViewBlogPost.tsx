@@ -35,7 +35,7 @@ function Browser({ link }: { link: string }) {
   const [isMenuOpen, setMenuOpen] = useState(false);
   const [isLoading, setLoading] = useState(true);
   const [progress, setProgress] = useState(0);
-  const [{ url, canGoBack, canGoForward }, setPlace] = useState({ url: link, canGoBack: false, canGoForward: false });
+  const [place, setPlace] = useState({ url: link, isShown: false, canGoBack: false, canGoForward: false });
   const { tint, leave } = useTint();
   return (
     <View style={styles.screen}>
@@ -43,11 +43,11 @@ function Browser({ link }: { link: string }) {
       {device.isIOS && <View style={styles.grabber} />}
       <AboveKeyboard style={styles.sheet}>
         <BrowserToolbar
-          url={url}
+          url={place.isShown ? place.url : ''}
           progress={isLoading ? progress : undefined}
           onClose={leave}
-          onBack={canGoBack ? () => page.current?.goBack() : undefined}
-          onForward={canGoForward ? () => page.current?.goForward() : undefined}
+          onBack={place.canGoBack ? () => page.current?.goBack() : undefined}
+          onForward={place.canGoForward ? () => page.current?.goForward() : undefined}
           onMenu={() => setMenuOpen(!isMenuOpen)}
         />
         <View style={styles.page}>
@@ -65,7 +65,7 @@ function Browser({ link }: { link: string }) {
           {isMenuOpen && <Backdrop onPress={() => setMenuOpen(false)} />}
         </View>
         <RoomBelow />
-        <BrowserMenu open={isMenuOpen} url={url} onClose={() => setMenuOpen(false)} />
+        <BrowserMenu open={isMenuOpen} url={place.url} onClose={() => setMenuOpen(false)} />
       </AboveKeyboard>
     </View>
   );

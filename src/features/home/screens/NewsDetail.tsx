@@ -20,7 +20,7 @@ import { WebPage } from '#/UIComponents/WebPage';
 /** An article on the web, inside the app. The head names the page that shows; the menu is about the article, wherever its links have led since. */
 export function NewsDetail({ url = '' }: ScreenProps<'NewsDetail'>) {
   const [showOptionMenu, setShowOptionMenu] = useState(false);
-  const [place, setPlace] = useState(url);
+  const [place, setPlace] = useState(isWebAddress(url) ? '' : url);
   useEffect(() => {
     if (!isWebAddress(url)) utilities.showMessage('Không mở được url');
   }, [url]);
@@ -37,7 +37,7 @@ export function NewsDetail({ url = '' }: ScreenProps<'NewsDetail'>) {
         </Touchable>
       </View>
       <AboveKeyboard style={styles.page}>
-        <WebPage url={url} loading={<LoadingView />} onHistory={history => setPlace(history.url || url)} />
+        <WebPage url={url} loading={<LoadingView />} onHistory={history => setPlace(history.isShown ? history.url : '')} />
         <RoomBelow />
         {showOptionMenu && <Backdrop onPress={closeMenu} />}
       </AboveKeyboard>
