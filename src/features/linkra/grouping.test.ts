@@ -47,4 +47,10 @@ test('messages of one sender within a minute are one group with one time', () =>
   });
   const first = message(5, { employer_send_id: 1, is_first: true });
   expect(groupingOf(first, { nextDate: at(5), nextEmployerId: 1 }).isJoinedAbove).toBe(false);
+
+  for (const unreadable of ['', 'Invalid date'])
+    expect(groupingOf(message(5, { created_at: unreadable, updated_at: unreadable }), { nextDate: unreadable })).toMatchObject({
+      opensDay: false,
+      time: '',
+    });
 });

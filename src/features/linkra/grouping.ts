@@ -3,9 +3,10 @@ import { isSameDay } from 'date-fns/isSameDay';
 import type { Id } from '#/services/dataServices/wire';
 import { MAP_DAY_OF_WEEK } from '#/services/utilities/time';
 import type { ChatMessage } from './model';
+import { written } from './times';
 
 export const timeOf = ({ updated_at, created_at }: ChatMessage) => updated_at || created_at;
-export const clockOf = (message: ChatMessage) => format(timeOf(message), 'HH:mm');
+export const clockOf = (message: ChatMessage) => written(timeOf(message), 'HH:mm');
 
 /** In a list that runs newest first, the previous message is the newer one. */
 export type Neighbours = { previousDate?: string; previousEmployerId?: Id; nextDate?: string; nextEmployerId?: Id };
@@ -14,12 +15,12 @@ export type Neighbours = { previousDate?: string; previousEmployerId?: Id; nextD
 export function groupingOf(message: ChatMessage, { previousDate, previousEmployerId, nextDate, nextEmployerId }: Neighbours) {
   const { employer_send_id, is_first } = message;
   const clock = clockOf(message);
-  const joins = (date?: string, sender?: Id) => date !== undefined && sender === employer_send_id && format(date, 'HH:mm') === clock;
+  const joins = (date?: string, sender?: Id) => date !== undefined && sender === employer_send_id && written(date, 'HH:mm') === clock;
   const isJoinedBelow = joins(previousDate, previousEmployerId);
   return {
     isJoinedAbove: joins(nextDate, nextEmployerId) && !(employer_send_id && is_first),
     isJoinedBelow,
-    opensDay: nextDate === undefined || !isSameDay(nextDate, timeOf(message)),
+    opensDay: Boolean(clock) && (nextDate === undefined || !isSameDay(nextDate, timeOf(message))),
     time: isJoinedBelow ? '' : clock,
   };
 }

@@ -1,4 +1,3 @@
-import { format } from 'date-fns/format';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ActivityIndicator, FlatList, ScrollView, StyleSheet, View } from 'react-native';
 import { ColorEnum } from '#/services/colors';
@@ -22,6 +21,7 @@ import { isRequest, trackRequestRead, wasRead } from '../../requests';
 import { tranformData } from '../../sections';
 import { sendAgain } from '../../sending';
 import { chatActions } from '../../state/chatState';
+import { written } from '../../times';
 import { useConsent } from '../../useConsent';
 import { CompanyBar } from './CompanyBar';
 import { MessageBar } from './MessageBar';
@@ -102,7 +102,7 @@ function Messages({ employer_id, employer }: OfEmployer & { employer: ChatEmploy
       renderItem={({ item: { item, newer, older, title } }) => (
         // One view: an inverted list would put the time of a row below its message.
         <View>
-          {!older && <AppText style={styles.time}>{format(title, 'HH:mm dd/MM/yyyy')}</AppText>}
+          {!older && <AppText style={styles.time}>{written(title, 'HH:mm dd/MM/yyyy')}</AppText>}
           <NormalMessage
             item={item}
             newer={newer}
