@@ -28,19 +28,31 @@ function introduceUser() {
   if (getAccessToken() && !chat?.user_id && !chat?.isAuthenticating) dispatch(chatActions.authenticate());
 }
 
+/** How often the app catches up at most, in milliseconds: a chat host in trouble may drop each connection after a second. */
+const pause = 10_000;
+
 function openSocket(screen: ChatScreen, getKeyword: () => string) {
   const socket = createSocket(configs.constant.HOST_NAME_CHAT);
   let isLate = false;
+  let caughtUpAt = 0;
+  let timer: ReturnType<typeof setTimeout> | undefined;
   // The first connection may fail as well: the user comes back to the app before the network does.
   for (const loss of ['disconnect', 'connect_error'])
     socket.on(loss, () => {
       isLate = true;
+      clearTimeout(timer);
     });
   socket.on('connect', () => {
     const sso_token = getAccessToken();
     tokens.set(socket, sso_token);
     socket.emit('authenticate', { sso_token, ac: 'U' });
-    if (isLate && sso_token) catchUp(screen, getKeyword());
+    if (isLate && sso_token) {
+      const due = Math.max(caughtUpAt + pause - Date.now(), 0);
+      timer = setTimeout(() => {
+        caughtUpAt = Date.now();
+        catchUp(screen, getKeyword());
+      }, due);
+    }
     isLate = false;
   });
   socket.on('MARK_AS_SEEN', (data: SeenMark) => dispatch(chatActions.updateSeenMessage({ data })));

@@ -42,6 +42,12 @@ afterEach(async () => {
 const chat = () => app.state().chatState;
 const token = () => app.state().authState.accessToken ?? '';
 const wait = (time: number) => new Promise(resolve => setTimeout(resolve, time));
+/** Puts the clock forward. */
+function skip(time: number) {
+  const { now } = Date;
+  const clock = jest.spyOn(Date, 'now').mockImplementation(() => now() + time);
+  close.push(() => clock.mockRestore());
+}
 const tokens = () => mockSaid.filter(([event]) => event === 'authenticate').map(([, data]) => data.sso_token);
 
 /** Lets the chat host send something; gives how many sockets it sent it to. */
@@ -111,11 +117,15 @@ test('one channel for all screens tells of messages once, also after the connect
     'POST /chat/api/user/conversations/unread-conversation',
   ]);
 
+  await app.forget();
   for (const times of [2, 3]) {
     await emit('disconnect');
     await app.until(() => tokens().length === times);
     await reached(true, seeker);
   }
+  await app.settle();
+  expect((await app.asked()).filter(path => path === 'GET /chat/api/user/conversations')).toHaveLength(1);
+  skip(9000);
   // As one that comes while nobody is connected
   expect(await emit('RECEIVE_MESSAGE', { message: { conversation: 'c1', message_body: 'Alô?' } }, 'moi@velka.example')).toBe(0);
   await emit('disconnect');
@@ -142,6 +152,7 @@ test('what could not be loaded without network comes with it', async () => {
   await app.settle();
   expect(await isLoaded()).toBe(true);
 
+  skip(10_000);
   // As after a sign-in to the chat that has failed
   app.dispatch(chatActions.authenticateSuccess({ user_id: '', agree_term: false }));
   await emit('disconnect');
