@@ -12,12 +12,12 @@ export const showLinkraGuestPrompt = () =>
     Actions.pop();
   });
 
-/** Asks a guest to sign in as the tab opens, and at every press of its button. */
+/** Asks a guest to sign in as the tab opens, and at every press of its button. A sign-out elsewhere may draw the tab anew. */
 export function useGuestPrompt() {
   const navigation = useNavigation<BottomTabNavigationProp<ParamListBase>>();
   const isGuest = !useAppSelector(isSignedIn);
   const ask = useEffectEvent(() => {
-    if (isGuest) showLinkraGuestPrompt();
+    if (isGuest && navigation.isFocused()) showLinkraGuestPrompt();
   });
   useEffect(() => {
     ask();
