@@ -38,8 +38,14 @@ export function StreetMap({ ref, start, position, onMoved, onTouch, children }: 
     return () => created.remove();
   }, []);
 
+  const moveTo = (region: MapRegion) => map?.flyToBounds(boundsOf(region), { duration: 0.5 });
+  const goToUser = useEffectEvent(() => position && moveTo({ ...start, ...position }));
+  useEffect(() => {
+    // The position may have come before the map, which nobody could move then.
+    if (map) goToUser();
+  }, [map]);
   useImperativeHandle(ref, () => ({
-    moveTo: region => map?.flyToBounds(boundsOf(region), { duration: 0.5 }),
+    moveTo,
     fit: (points, { top, right, bottom, left }) =>
       map?.flyToBounds(points.map(pairOf), { duration: 0.5, paddingTopLeft: [left, top], paddingBottomRight: [right, bottom] }),
   }));
