@@ -51,3 +51,15 @@ it('shows a new user the introduction once, and then the ways in', async () => {
     );
   assert.deepEqual(await problems(), []);
 });
+
+it('starts also where the browser has no room left', async () => {
+  const page = await open();
+  await page.addInitScript(() => {
+    localStorage.clear();
+    Storage.prototype.setItem = () => {
+      throw new DOMException('No room', 'QuotaExceededError');
+    };
+  });
+  await page.reload();
+  await page.getByRole('button', { name: 'Tiếp' }).waitFor();
+});

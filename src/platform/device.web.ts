@@ -24,7 +24,12 @@ export const device: DeviceInformation = {
   osVersion: '14',
   appVersion: Constants.expoConfig?.version ?? '',
   uniqueId() {
-    id ||= readId();
+    try {
+      id ||= readId();
+    } catch {
+      // A full storage must not stop the requests, each of which names the device.
+      id = newId();
+    }
     return id;
   },
   name: () => 'Browser',
