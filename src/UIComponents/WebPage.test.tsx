@@ -1,5 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { Linking } from 'react-native';
+import { AccessibilityInfo, Linking } from 'react-native';
 import { WebPage } from './WebPage';
 import type { WebPageHistory } from './webPageModel';
 
@@ -36,6 +36,14 @@ test.each([
   await go();
   expect(open.mock.calls).toEqual(result === 'opens outside after a touch' ? [[url]] : []);
   expect(mockDecide).toHaveBeenLastCalledWith(result === 'loads');
+});
+
+test('with a screen reader a link to a telephone works without a touch', async () => {
+  jest.spyOn(AccessibilityInfo, 'isScreenReaderEnabled').mockResolvedValueOnce(true);
+  const open = jest.spyOn(Linking, 'openURL').mockReset().mockResolvedValue(undefined);
+  render(<WebPage url={link} />);
+  await act(async () => view().props.onShouldStartLoadWithRequest({ nativeEvent: { url: 'tel:19001234', lockIdentifier: 1 } }));
+  expect(open).toHaveBeenCalledWith('tel:19001234');
 });
 
 test('on iPhones a page cannot pass for another whose address never answers', () => {
