@@ -1,5 +1,14 @@
-import type { CompanyRecord, CompanyReviewForm, CompanySummary, OverallReview } from '#/features/company/model';
+import type { CompanyRecord, CompanyReview, CompanyReviewForm, CompanySummary, OverallReview } from '#/features/company/model';
 import { get, type Id, type Ids, post, type Reply } from './wire';
+
+/** By the names that the server has for them. */
+export const scoresOf = (review: CompanyReviewForm): CompanyReview['criteria'] => ({
+  rate_career_oppotunity: review.careerProspect,
+  rate_salary: review.benefits,
+  rate_training_learning: review.learning,
+  rate_office_workspace: review.facilities,
+  rate_culture: review.culture,
+});
 
 type CompanySearch = { top_list_id?: Id; limit?: number; type?: Id; ignored_ids?: Ids; keyword?: string };
 export const company = {
@@ -20,11 +29,7 @@ export const company = {
       pros: review.pros,
       cons: review.cons,
       wouldRecommend: review.wouldRecommend,
-      rate_career_oppotunity: review.careerProspect,
-      rate_salary: review.benefits,
-      rate_training_learning: review.learning,
-      rate_office_workspace: review.facilities,
-      rate_culture: review.culture,
+      ...scoresOf(review),
     }),
   getEmployerProfile: (employer_id: Id) => get('/employer/get-info-by-id', { employer_id }),
 };

@@ -165,6 +165,20 @@ describe('a review', () => {
     expect(app.names()).toEqual(['bottomTabs']);
   });
 
+  test('is not taken for one of somebody else, and not sent twice when only its answer got lost', async () => {
+    const own = { ...review, id: 1003, title: 'Tốt' };
+    const { dataServices }: typeof import('#/services/dataServices') = require('#/services/dataServices');
+    await dataServices.company.reviewCompany({ ...own, benefits: 1 });
+    await app.rules([{ path: '/company/review/', status: 0, times: 1 }]);
+    await run(companyActions.reviewCompany(own));
+    app.loseNextAnswer();
+    await run(companyActions.reviewCompany(own));
+    await run(companyActions.reviewCompany(own));
+    await run(companyActions.getReviews({ companyId: own.id }));
+    const found = company().overallReview.reviews.filter(({ title }) => title === own.title);
+    expect(found.map(({ criteria }) => criteria.rate_salary)).toEqual([4, 1]);
+  });
+
   test('that fails leaves the form; reviews that cannot be had leave none of another company', async () => {
     app.show(['ReviewCompany', { id: 1001 }]);
     await app.rules([
