@@ -9,6 +9,7 @@ import { AppText } from '#/UIComponents/AppText';
 import { List } from '#/UIComponents/List';
 import { NotFoundView } from '#/UIComponents/NotFoundView';
 import { useHasFailed } from '#/UIComponents/useHasFailed';
+import { useOwnContent } from '#/UIComponents/useOwnContent';
 import { CompanyListCard } from '../components/CompanyListCard';
 import { CompanyListSkeleton } from '../components/CompanyListSkeleton';
 import { CompanySearchBar } from '../components/CompanySearchBar';
@@ -42,19 +43,22 @@ function Results({ keyword }: { keyword: string }) {
   const { listCompany, isLoadingSearchCompnany, canLoadMoreCompany, isLoadingMoreCompany } = useAppSelector(
     state => state.searchCompanyState,
   );
+  const isOwn = useAppSelector(state => state.searchCompanyState.keyword === keyword);
   const hasFailed = useHasFailed(listCompany, isLoadingSearchCompnany);
-  // What an earlier search has found is not shown for this one.
   const [searched, setSearched] = useState('');
-  const search = useEffectEvent(() => {
+  const search = () => {
     dispatch(searchCompanyActions.searchCompany({ keyword }));
     setSearched(keyword);
-  });
+  };
+  const begin = useEffectEvent(search);
   useEffect(() => {
-    const timer = setTimeout(() => search(), 100);
+    const timer = setTimeout(() => begin(), 100);
     return () => clearTimeout(timer);
   }, [keyword]);
+  useOwnContent(({ searchCompanyState }) => searchCompanyState.keyword === keyword, search);
 
-  const isLoading = isLoadingSearchCompnany || searched !== keyword;
+  // What an earlier search has found is not shown for this one, nor what was found on a screen above.
+  const isLoading = isLoadingSearchCompnany || searched !== keyword || !isOwn;
   return (
     <List
       data={isLoading ? [] : listCompany}
@@ -77,7 +81,7 @@ function Results({ keyword }: { keyword: string }) {
       isLoadingMore={isLoadingMoreCompany}
       onLoadMore={canLoadMoreCompany ? () => dispatch(searchCompanyActions.loadMoreCompany({ keyword })) : undefined}
       isFailed={hasFailed}
-      onRetry={() => dispatch(searchCompanyActions.searchCompany({ keyword }))}
+      onRetry={search}
       empty={<NotFoundView />}
       contentContainerStyle={styles.list}
     />

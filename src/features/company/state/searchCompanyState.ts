@@ -4,12 +4,15 @@ import { purge } from '#/services/store/purge';
 import type { CompanySearch, CompanySummary } from '../model';
 
 type SearchCompanyState = {
+  /** What the companies were searched for with. */
+  keyword: string;
   listCompany: CompanySummary[];
   isLoadingSearchCompnany: boolean;
   canLoadMoreCompany: boolean;
   isLoadingMoreCompany: boolean;
 };
 const initialState: SearchCompanyState = {
+  keyword: '',
   listCompany: [],
   isLoadingSearchCompnany: false,
   canLoadMoreCompany: false,
@@ -29,7 +32,8 @@ const slice = createSlice({
   name: 'searchCompanyState',
   initialState,
   reducers: {
-    searchCompany: (state, _: PayloadAction<CompanySearch>) => {
+    searchCompany: (state, { payload }: PayloadAction<CompanySearch>) => {
+      state.keyword = payload.keyword;
       found.start(state);
       found.failMore(state);
     },
