@@ -224,5 +224,13 @@ it('takes a review only when it is complete, and never for the wrong company', a
   const [{ body }] = await asked('/company/review/');
   assert.ok(JSON.stringify(body).includes('"company_id":"1005","company_name":"Bếp Nắng Mai","title":"Bữa trưa ngon"'));
   assert.deepEqual(await screens(page), ['bottomTabs', 'CompanyBrand']);
+
+  // What was written about the first one waits for its user. What has been sent is gone.
+  await button(page, 'Tạo đánh giá').click();
+  assert.equal(await page.getByLabel('Tiêu đề').inputValue(), 'Nơi làm việc tử tế');
+  assert.equal(await page.getByRole('radio', { name: '4 sao', checked: true }).count(), 2);
+  await page.evaluate(() => __APP__.Actions.ReviewCompany({ id: 1005, name: 'Bếp Nắng Mai' }));
+  await page.getByText('Bếp Nắng Mai').first().waitFor();
+  assert.equal(await page.getByLabel('Tiêu đề').inputValue(), '');
   assert.deepEqual(await problems(), []);
 });

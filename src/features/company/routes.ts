@@ -28,7 +28,7 @@ declare module '#/services/navigation' {
 export const routes: Routes = {
   modals: [{ name: 'ViewSlideImages', getScreen: () => ViewSlideImages, backdropColor: 'black' }],
   main: [
-    { name: 'ReviewCompany', getScreen: () => ReviewCompany },
+    { name: 'ReviewCompany', getScreen: () => ReviewCompany, about: ({ id }) => id },
     { name: 'ReviewableCompanies', getScreen: () => ReviewableCompanies },
     { name: 'FeaturedCompanyList', getScreen: () => FeaturedCompanyList },
     { name: 'FindMoreReputationRating', getScreen: () => FindMoreReputationRating },

@@ -15,6 +15,7 @@ import { NavBar } from '#/UIComponents/NavBar';
 import { PageFooter } from '#/UIComponents/PageFooter';
 import { StarRating } from '../components/StarRating';
 import type { CompanyReviewForm } from '../model';
+import { reviewDrafts } from '../reviewDrafts';
 import { companyActions } from '../state/companyState';
 
 const { FormInput, FormRadio } = BasicFormKit;
@@ -50,14 +51,15 @@ export function ReviewCompany({ id = '', name = '' }: ScreenProps<'ReviewCompany
   return (
     <View style={styles.screen}>
       <NavBar title="Đánh giá công ty" />
-      <ReviewForm key={id} id={id} name={name} />
+      <ReviewForm id={id} name={name} />
     </View>
   );
 }
 
 function ReviewForm({ id, name }: Pick<CompanyReviewForm, 'id' | 'name'>) {
   const dispatch = useAppDispatch();
-  const [review, setReview] = useState(empty);
+  const [review, setReview] = useState(() => reviewDrafts.find(id) ?? empty);
+  useEffect(() => reviewDrafts.keep(id, review), [id, review]);
   const form = useRef<KeyboardScrollViewHandle>(null);
   const [isChecked, setChecked] = useState(false);
   const fault = faultOf(review);

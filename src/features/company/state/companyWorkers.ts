@@ -16,6 +16,7 @@ import { watch, watchAll } from '#/services/store/runner';
 import { sendOnce } from '#/services/store/sendOnce';
 import { utilities } from '#/services/utilities';
 import { holds } from '#/services/utilities/isEqual';
+import { reviewDrafts } from '../reviewDrafts';
 import { showFollowed } from './companyListWorkers';
 import { companyActions } from './companyState';
 
@@ -140,6 +141,7 @@ const watchReviewCompany = watch(companyActions.reviewCompany, function* ({ payl
     ),
   );
   if (!reply.ok) return tellWhy(reply, 'Đã có lỗi xả ra trong chương trình');
+  reviewDrafts.drop(review.id);
   trackingEvent(gaEvents.SUBMIT_REVIEW_COMPANY);
   yield* put(companyActions.removeReviewable({ companyName: review.name }));
   leave();
