@@ -32,7 +32,8 @@ export const request = {
     reporting(() => sendJson<Body>(path, record, method, root)),
 
   /** For what the app asks by itself, whatever the user is doing: nobody hears that no reply came. */
-  sendRequestWithSilent: <Body = ApiBody>(path: string, method: Method) => failing(() => sendJson<Body>(path, null, method, 'main')),
+  sendRequestWithSilent: <Body = ApiBody>(path: string, method: Method, record: object | null = null) =>
+    failing(() => sendJson<Body>(path, record, method, 'main')),
 
   fetchFormData: <Body = ApiBody>(form: FormFields, path: string) => reporting(() => sendForm<Body>(form, path)),
 

@@ -118,6 +118,24 @@ test('suggestions that do not come open no sheet, then or later', async () => {
   expect(isSheetOpen()).toBe(false);
 });
 
+test.each([
+  ['that the connection swallowed go out again', { status: 0, times: 1 }, 2, true],
+  ['that it swallows once more do so in silence', { status: 0, times: 2 }, 2, false],
+  ['that are refused do not', { status: 400, times: 1 }, 1, false],
+])('answers of the first run %s', async (_, rule, sendings, isThere) => {
+  const wait = setTimeout;
+  const clock = jest.spyOn(globalThis, 'setTimeout').mockImplementation((act, time) => wait(act, time === 10_000 ? 50 : time));
+  await app.rules([{ path: '/submit-survey', body: { status: false, message: 'Thử lại' }, ...rule }]);
+  app.dispatch(surveyActions.submitSurvey({ ...answers, showSuggestJobModal: true }));
+  await app.until(() => app.messages.length > 0);
+  await new Promise(resolve => setTimeout(resolve, 100));
+  await app.settle();
+  clock.mockRestore();
+  expect((await app.requests()).filter(({ path }) => path.endsWith('/submit-survey'))).toHaveLength(sendings);
+  expect(app.messages).toHaveLength(1);
+  expect([app.state().surveyState.hasDoneSurvey, isSheetOpen()]).toEqual([isThere, false]);
+});
+
 test('the job-demand survey keeps its answers until the server has them', async () => {
   app.dispatch(jobDemandSurveyActions.setAnswers({ answers: { 0: [2, 0] } }));
   const send = async (done: Parameters<typeof app.next>[0]) => {

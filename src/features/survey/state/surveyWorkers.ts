@@ -1,14 +1,15 @@
-import { join, put, race, take } from 'typed-redux-saga';
+import { delay, join, put, race, take } from 'typed-redux-saga';
 import { userActions } from '#/features/user/state/userState';
 import { gaEvents, trackingEvent } from '#/services/analytics';
 import { dataServices } from '#/services/dataServices';
+import { isLost } from '#/services/http/replies';
 import { UserLevelEnum } from '#/services/levels';
 import { ask } from '#/services/store/ask';
 import { sayWhy } from '#/services/store/change';
 import { listenFor, select } from '#/services/store/effects';
 import { watch, watchAll } from '#/services/store/runner';
 import { utilities } from '#/services/utilities';
-import type { SurveyAnswers } from '../model';
+import type { SurveyAnswers, SurveySubmission } from '../model';
 import { hasFreshAnswers, surveyActions } from './surveyState';
 
 const { survey } = dataServices;
@@ -39,18 +40,34 @@ const watchCheck = watch(
   { kind: 'latest' },
 );
 
+/** Tells whether nobody knows if the server has the answers now. */
+function* submit(submission: SurveySubmission, silent = false) {
+  const reply = yield* ask(survey.submitSurvey, submission, { silent });
+  const { status, body, data } = reply;
+  if (status === 200) trackingEvent(gaEvents.SURVEY_COMPLETE);
+  if (status === 200 && body?.status && data) {
+    const showModalSuggestJob = Boolean(submission.showSuggestJobModal);
+    yield* put(surveyActions.checkSurveySuccess({ ...answersOf(data), showModalSuggestJob }));
+    yield* put(userActions.getUserInfo());
+  } else {
+    yield* put(status === 200 && !body?.status ? surveyActions.checkSurveySuccess() : surveyActions.checkSurveyFailed());
+    if (!silent) sayWhy(reply);
+  }
+  return isLost(status);
+}
+
 const watchSubmit = watch(
   surveyActions.submitSurvey,
   function* ({ payload }) {
-    const reply = yield* ask(survey.submitSurvey, payload);
-    const { status, body, data } = reply;
-    if (status === 200) trackingEvent(gaEvents.SURVEY_COMPLETE);
-    if (status === 200 && body?.status && data) {
-      yield* put(surveyActions.checkSurveySuccess({ ...answersOf(data), showModalSuggestJob: Boolean(payload.showSuggestJobModal) }));
-      return yield* put(userActions.getUserInfo());
+    const wasLost = yield* submit(payload);
+    if (!wasLost || !payload.showSuggestJobModal) return;
+    // The survey of the first run has let its user into the app by now. They would hardly miss the answers.
+    for (const seconds of [10, 30, 120]) {
+      yield* delay(seconds * 1000);
+      if (yield* select(state => state.surveyState.hasDoneSurvey)) return;
+      // The suggested jobs would come as a surprise now.
+      if (!(yield* submit({ ...payload, showSuggestJobModal: undefined }, true))) return;
     }
-    yield* put(status === 200 && !body?.status ? surveyActions.checkSurveySuccess() : surveyActions.checkSurveyFailed());
-    sayWhy(reply);
   },
   { kind: 'latest' },
 );

@@ -6,7 +6,7 @@ import { ColorEnum } from '#/services/colors';
 import { reset } from '#/services/navigation';
 import { verticalScale } from '#/services/scaling';
 import { AsyncStorageKeyEnum } from '#/services/storageKeys';
-import { useAppSelector } from '#/services/store/hooks';
+import { useAppDispatch, useAppSelector } from '#/services/store/hooks';
 import type { PreferencePickerHandle } from '#/UIComponents/Form/PreferenceSheet';
 import { ChatMessageItem } from '../../components/ChatMessageItem';
 import { arrive, beginning, ChatScriptAction, ChatScriptType, reply, steps } from '../../components/chatScript';
@@ -14,9 +14,9 @@ import { ExperiencePicker } from '../../components/ExperiencePicker';
 import { LocationPicker } from '../../components/LocationPicker';
 import type { BubbleProps, SurveyChoices } from '../../components/messageModel';
 import { PositionPicker } from '../../components/PositionPicker';
+import { surveyActions } from '../../state/surveyState';
 import { SurveyHeader } from './SurveyHeader';
 import { SurveyWelcomeCard } from './SurveyWelcomeCard';
-import { sendAnswers } from './sendAnswers';
 
 /** The mascot asks a new user what they look for. */
 export function Survey() {
@@ -33,10 +33,12 @@ export function Survey() {
   const positionPicker = useRef<PreferencePickerHandle>(null);
   const areaPicker = useRef<PreferencePickerHandle>(null);
   const leave = useLeave();
+  const dispatch = useAppDispatch();
   const submit = () => {
     const { exp = 0, jobTitles, customPositions, areas } = choices;
     const idsOf = (items: { id: number }[]) => items.map(({ id }) => id);
-    void sendAnswers({ exp, positions: idsOf(jobTitles), custom_positions: customPositions, locations: idsOf(areas) });
+    const answers = { exp, positions: idsOf(jobTitles), custom_positions: customPositions, locations: idsOf(areas) };
+    dispatch(surveyActions.submitSurvey({ ...answers, showSuggestJobModal: true }));
   };
 
   const edit = (type: ChatScriptType) => {
