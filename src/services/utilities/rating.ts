@@ -7,7 +7,7 @@ import { Actions } from '#/services/navigation';
 export const rateApp = () => requestReview(configs.store);
 
 /** After something that went well: asks for a rating, unless the user has rated or never wants to be asked. */
-export async function showRatingApp() {
+export async function showRatingApp(pause = 1500) {
   const status = await storage.getItem(configs.constant.IS_RATED_APP);
-  if (!status || status === configs.rateAppStatus.UNRATED) setTimeout(() => Actions.RatingBox(), 1500);
+  if (!status || status === configs.rateAppStatus.UNRATED) setTimeout(() => Actions.RatingBox(), pause);
 }

@@ -1,43 +1,42 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { storage } from '#/platform/storage';
 import { updates } from '#/platform/updates';
 import { appVersion, configs } from '#/services/configs';
-import { Actions } from '#/services/navigation';
-import { HOME_TOUR_GUIDE } from '#/services/storageKeys';
 import { dispatch } from '#/services/store/current';
 import { uiActions } from '#/services/store/uiState';
 import { utilities } from '#/services/utilities';
+import { useCoverage } from '#/UIComponents/Layer';
+import { useOnceInFront } from '../../components/useOnceInFront';
 
 const { IS_RATED_APP, NUMBER_OF_COUNT_TO_RATING } = configs.constant;
 const { RATED, NEVER_ASK_AGAIN } = configs.rateAppStatus;
 
-/** Counts this visit to the home page. True once nothing else is about to ask the user something. */
+/** Counts this visit to the home page, and asks what is due on it. True once an update may be offered: never beside a rating. */
 export function useVisit() {
   const [canShowModal, setCanShowModal] = useState(false);
-  const [shouldAsk, setShouldAsk] = useState(false);
+  const [question, setQuestion] = useState<'rating' | 'satisfaction'>();
   const isInFront = useIsFocused();
-  const hasBegun = useRef(false);
+  const isCovered = useCoverage();
+  const begin = async () => {
+    if (await isTimeToRate()) return setQuestion('rating');
+    setCanShowModal(true);
+    if (await shouldAskForSatisfaction()) setQuestion('satisfaction');
+  };
+  // What cannot be decided on is not asked.
+  useOnceInFront(() => void begin().catch(() => {}));
+  const ask = useEffectEvent(() => {
+    // The suggested jobs, the notice of a new version and the tour go first.
+    if (isCovered()) return;
+    setQuestion(undefined);
+    if (question === 'rating') void utilities.showRatingApp(0);
+    else dispatch(uiActions.setShowSatisfactionPlyxModal({ value: true }));
+  });
   useEffect(() => {
-    // The page may lie below the job that a guest has signed in for.
-    if (!isInFront || hasBegun.current) return;
-    hasBegun.current = true;
-    const begin = async () => {
-      if (await isTimeToRate()) return Actions.RatingBox();
-      setCanShowModal(true);
-      setShouldAsk(await shouldAskForSatisfaction());
-    };
-    // A prompt that cannot be decided on does not come.
-    begin().catch(() => {});
-  }, [isInFront]);
-  useEffect(() => {
-    if (!shouldAsk || !isInFront) return;
-    const timer = setTimeout(() => {
-      setShouldAsk(false);
-      dispatch(uiActions.setShowSatisfactionPlyxModal({ value: true }));
-    }, 2500);
-    return () => clearTimeout(timer);
-  }, [shouldAsk, isInFront]);
+    if (!question || !isInFront) return;
+    const timer = setInterval(() => ask(), 2500);
+    return () => clearInterval(timer);
+  }, [question, isInFront]);
   return canShowModal;
 }
 
@@ -52,9 +51,8 @@ async function isTimeToRate() {
   return visit <= 9 && visit % 3 === 0;
 }
 
-/** Members of Plyx are asked now and then whether they are content. The tour of their home and an update for this version go first. */
+/** Members of Plyx are asked now and then whether they are content. An update for this version goes first. */
 async function shouldAskForSatisfaction() {
-  if (!(await storage.getItem(HOME_TOUR_GUIDE))) return false;
   const update = await updates.check();
   const userId = utilities.getUserId();
   if (update?.appVersion === appVersion || !utilities.checkIsPlyx() || !userId) return false;
