@@ -1,6 +1,6 @@
 import type { BottomTabNavigationProp } from '@react-navigation/bottom-tabs';
 import { type ParamListBase, useNavigation } from '@react-navigation/native';
-import { createContext, type ReactNode, use, useDeferredValue, useEffect, useRef, useState } from 'react';
+import { createContext, type ReactNode, use, useDeferredValue, useRef, useState } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated';
 import { type EventName, trackingEvent } from '#/services/analytics';
@@ -14,6 +14,7 @@ import { AttractiveJobsCarousel, FeaturedJobsCarousel } from './JobsCarousel';
 import { SearchHeader, useHeaderSizes } from './SearchHeader';
 import { SuitableJobsSection } from './SuitableJobsSection';
 import { TopCompaniesSection } from './TopCompaniesSection';
+import { useOnceInFront } from './useOnceInFront';
 import { useRefreshHome } from './useRefreshHome';
 import { useScrollToSection } from './useScrollToSection';
 
@@ -45,7 +46,7 @@ export function HomePage({ displayEvent, children }: { displayEvent: EventName; 
   // What lies further down is built once the top stands.
   const lowerJobs = useDeferredValue(<LowerJobs />, null);
   const lowerGroups = useDeferredValue(children, null);
-  useEffect(() => trackingEvent(displayEvent), [displayEvent]);
+  useOnceInFront(() => trackingEvent(displayEvent));
   return (
     <View ref={page} style={styles.page}>
       {IOSRefreshControl}

@@ -28,6 +28,7 @@ import { TourProvider } from '#/UIComponents/Tour';
 import { Viewport } from '#/UIComponents/Viewport';
 import { BannerTet } from '../../components/BannerTet';
 import { SuitableJobsSection } from '../../components/SuitableJobsSection';
+import { useOnceInFront } from '../../components/useOnceInFront';
 import { useRefreshHome } from '../../components/useRefreshHome';
 import { MiniDashboard, type MiniDashboardHandle } from './dashboard/MiniDashboard';
 import { HeadhunterJobTeaser } from './HeadhunterJobTeaser';
@@ -43,7 +44,7 @@ export function PlyxHome({ dashboardTab }: { dashboardTab?: number | string }) {
   const onScroll = useScrollReport(scrollY);
   const { IOSRefreshControl, onRefresh, isRefreshing, onReleaseScroll } = useRefreshHome(scrollY, navigation, page);
   const dashboard = useDashboardTab(dashboardTab);
-  useEffect(() => trackingEvent(gaEvents.PLYX_HOMEPAGE_DISPLAY, { u_id: String(utilities.getUserId() ?? '') }), []);
+  useOnceInFront(() => trackingEvent(gaEvents.PLYX_HOMEPAGE_DISPLAY, { u_id: String(utilities.getUserId() ?? '') }));
   useAppEventListener('home.tour-guide.show', () => page.current?.scrollTo({ y: 0, animated: false }));
   return (
     <TourProvider tooltip={<HomeTourTooltip />}>
