@@ -1,5 +1,4 @@
-import { KeyboardAvoidingView, type ViewProps } from 'react-native';
-import { device } from '#/platform/device';
+import { KeyboardAvoidingView, Platform, type ViewProps } from 'react-native';
 import { useKeyboardHeight } from './useKeyboardHeight';
 
 /**
@@ -8,5 +7,5 @@ import { useKeyboardHeight } from './useKeyboardHeight';
  */
 export function AboveKeyboard(props: ViewProps) {
   const isUp = useKeyboardHeight() > 0;
-  return <KeyboardAvoidingView behavior="padding" enabled={device.isIOS || isUp} {...props} />;
+  return <KeyboardAvoidingView behavior="padding" enabled={Platform.OS === 'ios' || isUp} {...props} />;
 }

@@ -1,6 +1,5 @@
 import { type ReactNode, type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
-import { Keyboard, ScrollView, type ScrollViewProps, StyleSheet, type Text, TextInput, View } from 'react-native';
-import { device } from '#/platform/device';
+import { Keyboard, Platform, ScrollView, type ScrollViewProps, StyleSheet, type Text, TextInput, View } from 'react-native';
 import { AboveKeyboard } from './AboveKeyboard';
 import { FaultsContext } from './Form/fieldContext';
 import { focusOnFault } from './focus';
@@ -51,7 +50,7 @@ export function FieldsInView({ style, onScroll, onContentSizeChange, ref, ...oth
   const follow = (height: number) => {
     const growth = height - contentHeight.current;
     contentHeight.current = height;
-    if (!device.isIOS || growth <= 0) return;
+    if (Platform.OS !== 'ios' || growth <= 0) return;
     measureHidden(area.current, hidden => scroller.current?.scrollTo({ y: offset.current + Math.min(hidden, growth), animated: false }));
   };
   return (

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { ColorEnum } from '#/services/colors';
-import { pop } from '#/services/navigation';
+import { Actions } from '#/services/navigation';
 import { moderateScale } from '#/services/scaling';
 import { AppText } from './AppText';
 import { SvgIcon } from './Icon';
@@ -10,7 +10,7 @@ import { Touchable } from './Touchable';
 export function PlainHeader({ title }: { title?: string }) {
   return (
     <View style={styles.bar}>
-      <Touchable onPress={() => pop()} aria-label="Quay lại" hitSlop={0} style={styles.back}>
+      <Touchable onPress={() => Actions.pop()} aria-label="Quay lại" hitSlop={0} style={styles.back}>
         <SvgIcon name="arrowLeft" color={ColorEnum.gray700} />
       </Touchable>
       <AppText style={styles.title} role="heading" level={1}>

@@ -1,8 +1,7 @@
 import { useImperativeHandle, useRef, useState } from 'react';
-import { AccessibilityInfo, StyleSheet, View } from 'react-native';
+import { AccessibilityInfo, Platform, StyleSheet, View } from 'react-native';
 import { WebView } from 'react-native-webview';
 import type { WebViewEvent } from 'react-native-webview/lib/WebViewTypes';
-import { device } from '#/platform/device';
 import { ColorEnum } from '#/services/colors';
 import { configs } from '#/services/configs';
 import { encrypted, isForOtherApp, isWebAddress, openLink } from '#/services/utilities/links';
@@ -65,7 +64,7 @@ export function WebPage({
   // Android names a page once it shows, iPhones as soon as it is asked for.
   const tellHistory = ({ nativeEvent: { url: place, loading: isLoading, canGoBack, canGoForward } }: WebViewEvent) => {
     hasPast.current = canGoBack;
-    onHistory?.({ url: place || url || '', isShown: device.isAndroid || !isLoading, canGoBack, canGoForward });
+    onHistory?.({ url: place || url || '', isShown: Platform.OS === 'android' || !isLoading, canGoBack, canGoForward });
   };
   return (
     <WebView<object>
@@ -101,11 +100,11 @@ export function WebPage({
       )}
       onLoadStart={event => {
         onLoadStart?.();
-        if (device.isAndroid) tellHistory(event);
+        if (Platform.OS === 'android') tellHistory(event);
       }}
       onLoadProgress={event => {
         onProgress?.(event.nativeEvent.progress);
-        if (device.isIOS) tellHistory(event);
+        if (Platform.OS === 'ios') tellHistory(event);
       }}
       onLoad={tellHistory}
       onLoadEnd={onLoadEnd}

@@ -1,6 +1,6 @@
 import { NavigationContext } from '@react-navigation/native';
 import { use, useEffect, useEffectEvent } from 'react';
-import { device } from '#/platform/device';
+import { Platform } from 'react-native';
 import { listenToBack } from './backPress';
 
 /** Takes the system's back action while `active`, unless another route covers the one this is drawn in. The latest comes first. */
@@ -21,7 +21,7 @@ export function useBackPress(active: boolean, onBack: () => void) {
 export function useSwipeHeld(active: boolean) {
   const navigation = use(NavigationContext);
   useEffect(() => {
-    if (!active || !navigation || !device.isIOS) return;
+    if (!active || !navigation || Platform.OS !== 'ios') return;
     const hold = (change: number) => {
       const count = (holds.get(navigation) ?? 0) + change;
       holds.set(navigation, count);

@@ -1,7 +1,7 @@
 import * as SplashScreen from 'expo-splash-screen';
 import { StatusBar } from 'expo-status-bar';
 import { useEffect, useState } from 'react';
-import { AppState, StyleSheet } from 'react-native';
+import { AppState, Platform, StyleSheet } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
@@ -13,7 +13,6 @@ import { AppUpdateNoticeModal } from '#/features/onboarding/updates/AppUpdateNot
 import { ModalSelectMode } from '#/features/plyx/components/ModalSelectMode';
 import { SatisfactionPlyxModal } from '#/features/survey/components/SatisfactionPlyxModal';
 import { NavigationRoot } from '#/navigation/NavigationRoot';
-import { device } from '#/platform/device';
 import { removeCopies } from '#/platform/download';
 import { useScreenWidth } from '#/platform/screen';
 import { trackingTransparency } from '#/platform/tracking';
@@ -76,7 +75,7 @@ function Body() {
     const timer = setTimeout(() => {
       void SplashScreen.hideAsync();
       void removeCopies();
-      if (device.isIOS) void trackingTransparency.requestTrackingPermission();
+      if (Platform.OS === 'ios') void trackingTransparency.requestTrackingPermission();
     }, 300);
     return () => clearTimeout(timer);
   }, []);

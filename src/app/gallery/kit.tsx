@@ -5,7 +5,7 @@ import { useSharedValue } from 'react-native-reanimated';
 import { ColorEnum } from '#/services/colors';
 import { screenWidth } from '#/services/configs';
 import { images } from '#/services/images';
-import { showMessage, showSnack } from '#/services/utilities/feedback';
+import { utilities } from '#/services/utilities';
 import { ActionSheet } from '#/UIComponents/ActionSheet';
 import { AppText } from '#/UIComponents/AppText';
 import { AutoSizeImage } from '#/UIComponents/AutoSizeImage';
@@ -71,7 +71,7 @@ function Texts() {
 }
 
 function Buttons() {
-  const press = () => showMessage('Đã bấm', 'success');
+  const press = () => utilities.showMessage('Đã bấm', 'success');
   return (
     <View style={styles.column}>
       <Button title="Ứng tuyển ngay" onPress={press} />
@@ -146,7 +146,7 @@ function States() {
       <SkeletonCard />
       <EmptyList title="Danh sách việc làm trống" image={emptyImages.job} />
       <NotFoundView text="Bạn chưa có thông báo việc làm nào." style={styles.close} />
-      <ErrorView onRetry={() => showMessage('Thử lại', 'success')} />
+      <ErrorView onRetry={() => utilities.showMessage('Thử lại', 'success')} />
     </View>
   );
 }
@@ -155,19 +155,19 @@ function Messages() {
   const status = useRef<StatusToastHandle>(null);
   return (
     <View style={styles.wrap}>
-      <Button title="Thành công" size="small" onPress={() => showMessage('Cập nhật thông tin thành công', 'success')} />
-      <Button title="Cảnh báo" size="small" kind="secondary" onPress={() => showMessage('Tính năng chưa có', 'warning')} />
+      <Button title="Thành công" size="small" onPress={() => utilities.showMessage('Cập nhật thông tin thành công', 'success')} />
+      <Button title="Cảnh báo" size="small" kind="secondary" onPress={() => utilities.showMessage('Tính năng chưa có', 'warning')} />
       <Button
         title="Lỗi"
         size="small"
         kind="danger"
-        onPress={() => showMessage('Đã có lỗi xảy ra, vui lòng kiểm tra kết nối mạng và thử lại sau ít phút')}
+        onPress={() => utilities.showMessage('Đã có lỗi xảy ra, vui lòng kiểm tra kết nối mạng và thử lại sau ít phút')}
       />
       <Button
         title="Đã lưu"
         size="small"
         kind="outline"
-        onPress={() => showSnack({ content: 'Lưu việc làm thành công', icon: 'bookmarkFull', actionText: 'Xem tất cả' })}
+        onPress={() => utilities.showSnack({ content: 'Lưu việc làm thành công', icon: 'bookmarkFull', actionText: 'Xem tất cả' })}
       />
       <Button
         title="Trong màn hình"
@@ -220,8 +220,8 @@ function Overlays() {
         {...at('Thao tác')}
         title="Cập nhật ảnh đại diện"
         options={[
-          { title: 'Chụp ảnh', onPress: () => showMessage('Chụp ảnh', 'success') },
-          { title: 'Xóa ảnh đại diện', onPress: () => showMessage('Xóa ảnh', 'success'), destructive: true },
+          { title: 'Chụp ảnh', onPress: () => utilities.showMessage('Chụp ảnh', 'success') },
+          { title: 'Xóa ảnh đại diện', onPress: () => utilities.showMessage('Xóa ảnh', 'success'), destructive: true },
         ]}
       />
     </View>
@@ -234,7 +234,7 @@ function Nested() {
     <>
       <Button title="Mở thêm" size="medium" style={styles.spaced} onPress={() => setOpen(true)} />
       <Sheet open={open} onClose={() => setOpen(false)} title="Ở trên">
-        <Button title="Báo" size="medium" onPress={() => showMessage('Thông báo trên cùng', 'success')} />
+        <Button title="Báo" size="medium" onPress={() => utilities.showMessage('Thông báo trên cùng', 'success')} />
       </Sheet>
     </>
   );

@@ -1,6 +1,6 @@
 import type { ImageRequireSource } from 'react-native';
 import { images } from '#/services/images';
-import { type ModalProps, pop } from '#/services/navigation';
+import { Actions, type ModalProps } from '#/services/navigation';
 import { Box } from '#/UIComponents/Box';
 import { BoxButton } from './BoxButton';
 import { BoxButtons, BoxMessage, BoxPicture } from './boxParts';
@@ -16,7 +16,7 @@ export function ConfirmBox({
 }: ModalProps<'ConfirmBox'>) {
   const picture = pictureOf(imageName);
   const confirm = () => {
-    pop();
+    Actions.pop();
     onConfirm?.();
   };
   return (
@@ -24,7 +24,7 @@ export function ConfirmBox({
       {isPicture(picture) && <BoxPicture source={picture} />}
       <BoxMessage message={confirmMessage} />
       <BoxButtons>
-        <BoxButton title={cancelButtonText} kind="quiet" onPress={onCancel ?? pop} />
+        <BoxButton title={cancelButtonText} kind="quiet" onPress={onCancel ?? Actions.pop} />
         <BoxButton title={confirmButtonText} kind={showType === 'danger' ? 'danger' : 'main'} onPress={confirm} />
       </BoxButtons>
     </Box>

@@ -1,5 +1,5 @@
 import { images } from '#/services/images';
-import { type ModalProps, pop } from '#/services/navigation';
+import { Actions, type ModalProps } from '#/services/navigation';
 import { Box } from '#/UIComponents/Box';
 import { BoxButton } from './BoxButton';
 import { BoxButtons, BoxMessage, BoxPicture } from './boxParts';
@@ -10,7 +10,7 @@ export function PremiumBox({ confirmMessage, confirmButtonText }: ModalProps<'Pr
       <BoxPicture source={images.mimzoRate} size={100} />
       <BoxMessage message={confirmMessage} />
       <BoxButtons>
-        <BoxButton title={confirmButtonText} onPress={pop} />
+        <BoxButton title={confirmButtonText} onPress={Actions.pop} />
       </BoxButtons>
     </Box>
   );

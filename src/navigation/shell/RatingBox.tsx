@@ -1,9 +1,8 @@
-import { StyleSheet } from 'react-native';
-import { device } from '#/platform/device';
+import { Platform, StyleSheet } from 'react-native';
 import { storage } from '#/platform/storage';
 import { configs } from '#/services/configs';
 import { images } from '#/services/images';
-import { pop } from '#/services/navigation';
+import { Actions } from '#/services/navigation';
 import { utilities } from '#/services/utilities';
 import { AppText } from '#/UIComponents/AppText';
 import { Box } from '#/UIComponents/Box';
@@ -13,16 +12,16 @@ import { BoxButtons, BoxMessage, BoxPicture, BoxTitle } from './boxParts';
 
 const { RATED, NEVER_ASK_AGAIN } = configs.rateAppStatus;
 const remember = (status: string) => storage.setItem(configs.constant.IS_RATED_APP, status).catch(() => {});
-const storeName = device.isIOS ? 'App Store' : 'Play Store';
+const storeName = Platform.OS === 'ios' ? 'App Store' : 'Play Store';
 
 export function RatingBox() {
   const rate = async () => {
-    pop();
+    Actions.pop();
     await utilities.rateApp().catch(() => {});
     await remember(RATED);
   };
   const refuse = () => {
-    pop();
+    Actions.pop();
     void remember(NEVER_ASK_AGAIN);
   };
   return (
@@ -31,7 +30,7 @@ export function RatingBox() {
       <BoxPicture source={images.mimzoRate} framed />
       <BoxMessage message={`Hãy chạm nhẹ 5 sao để ủng hộ\nVelka trên ${storeName} nhé ^^!`} />
       <BoxButtons>
-        <BoxButton title="Để sau" kind="quiet" onPress={pop} />
+        <BoxButton title="Để sau" kind="quiet" onPress={Actions.pop} />
         <BoxButton title="Đánh giá" onPress={rate} />
       </BoxButtons>
       <Touchable onPress={refuse}>

@@ -1,6 +1,6 @@
 import { configs } from '#/services/configs';
 import { images } from '#/services/images';
-import { pop } from '#/services/navigation';
+import { Actions } from '#/services/navigation';
 import { utilities } from '#/services/utilities';
 import { Box } from '#/UIComponents/Box';
 import { BoxButton } from './BoxButton';
@@ -8,7 +8,7 @@ import { BoxButtons, BoxMessage, BoxPicture, BoxTitle } from './boxParts';
 
 export function UpdateNewVersion() {
   const update = () => {
-    pop();
+    Actions.pop();
     void utilities.openLink(`https://${configs.constant.WEB_DOMAIN}/app-download`);
   };
   return (
@@ -17,7 +17,7 @@ export function UpdateNewVersion() {
       <BoxPicture source={images.mimzoRate} framed />
       <BoxMessage message="Đã có phiên bản ứng dụng mới với nhiều tính năng và trải nghiệm tốt hơn, cập nhật ngay nào ^^!" />
       <BoxButtons>
-        <BoxButton title="Để sau" kind="quiet" onPress={pop} />
+        <BoxButton title="Để sau" kind="quiet" onPress={Actions.pop} />
         <BoxButton title="Cập nhật" onPress={update} />
       </BoxButtons>
     </Box>

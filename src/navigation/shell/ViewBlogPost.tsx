@@ -1,12 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Platform, StyleSheet, View } from 'react-native';
 import Animated, { interpolateColor, useAnimatedStyle, useSharedValue, withDelay, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
-import { device } from '#/platform/device';
 import { ColorEnum } from '#/services/colors';
 import { statusBarHeight } from '#/services/configs';
-import { type ModalProps, pop } from '#/services/navigation';
+import { Actions, type ModalProps } from '#/services/navigation';
 import { utilities } from '#/services/utilities';
 import { isWebAddress } from '#/services/utilities/links';
 import { AboveKeyboard } from '#/UIComponents/AboveKeyboard';
@@ -24,7 +23,7 @@ export const ViewBlogPost = ({ link }: ModalProps<'ViewBlogPost'>) => (isWebAddr
 function Refusal() {
   useEffect(() => {
     utilities.showMessage('Không mở được url');
-    pop();
+    Actions.pop();
   }, []);
   return null;
 }
@@ -40,7 +39,7 @@ function Browser({ link }: { link: string }) {
   return (
     <View style={styles.screen}>
       <Animated.View style={[StyleSheet.absoluteFill, tint]} />
-      {device.isIOS && <View style={styles.grabber} />}
+      {Platform.OS === 'ios' && <View style={styles.grabber} />}
       <AboveKeyboard style={styles.sheet}>
         <BrowserToolbar
           url={place.isShown ? place.url : ''}
@@ -77,7 +76,7 @@ function useTint() {
   const navigation = useNavigation();
   // The system's back action may have closed the sheet meanwhile.
   const close = () => {
-    if (navigation.isFocused()) pop();
+    if (navigation.isFocused()) Actions.pop();
   };
   useEffect(() => {
     shown.set(withDelay(350, withTiming(1, { duration: 300 })));

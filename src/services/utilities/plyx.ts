@@ -1,7 +1,7 @@
 import { isMonday } from 'date-fns/isMonday';
 import { parseISO } from 'date-fns/parseISO';
 import { startOfToday } from 'date-fns/startOfToday';
-import { device } from '#/platform/device';
+import { Platform } from 'react-native';
 import { storage } from '#/platform/storage';
 import { configs } from '#/services/configs';
 import { Actions } from '#/services/navigation';
@@ -28,7 +28,7 @@ export const postponeSatisfactionPlyxSurvey = (userId: UserId) => storage.setIte
 /** Opens the satisfaction form, after which the prompt never comes back. */
 export async function completeSatisfactionPlyxSurvey(userId: UserId) {
   const address = configs.satisfactionFormAddress;
-  if (device.isIOS) Actions.ViewBlogPost({ link: address });
+  if (Platform.OS === 'ios') Actions.ViewBlogPost({ link: address });
   else Actions.NewsDetail({ url: address });
   await storage.setItem(completedKey(userId), 'true');
 }

@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { userActions } from '#/features/user/state/userState';
 import { ColorEnum } from '#/services/colors';
-import { pop } from '#/services/navigation';
+import { Actions } from '#/services/navigation';
 import { useAppDispatch } from '#/services/store/hooks';
 import { AppText } from '#/UIComponents/AppText';
 import { BackHeader } from '#/UIComponents/BackHeader';
@@ -52,7 +52,7 @@ export function PrivacySettings() {
         ))}
       </ScrollView>
       <View style={[styles.footer, { marginBottom: bottom }]}>
-        <Button title="Hủy" kind="secondary" onPress={() => pop()} style={styles.button} />
+        <Button title="Hủy" kind="secondary" onPress={() => Actions.pop()} style={styles.button} />
         <Button title="Áp dụng" onPress={save} style={styles.button} />
       </View>
     </View>

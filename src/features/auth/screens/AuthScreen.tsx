@@ -3,7 +3,7 @@ import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { gaEvents, trackingEvent } from '#/services/analytics';
 import { ColorEnum } from '#/services/colors';
-import { Actions, pop, reset, type ScreenProps } from '#/services/navigation';
+import { Actions, reset, type ScreenProps } from '#/services/navigation';
 import { verticalScale } from '#/services/scaling';
 import { useAppDispatch, useAppSelector } from '#/services/store/hooks';
 import { AppText } from '#/UIComponents/AppText';
@@ -22,11 +22,11 @@ export function AuthScreen({ afterLogin, preScreen, route }: ScreenProps<'AuthSc
   const isStacked = useNavigationState(({ routes }) => routes[0]?.key !== route.key);
   const enterAsGuest = () => {
     trackingEvent(gaEvents.USE_AS_GUEST);
-    if (isStacked) pop();
+    if (isStacked) Actions.pop();
     else reset('bottomTabs');
   };
   return (
-    <AuthPage title="Đăng nhập" onBack={isStacked ? () => pop() : undefined}>
+    <AuthPage title="Đăng nhập" onBack={isStacked ? () => Actions.pop() : undefined}>
       <EmailSignIn afterLogin={afterLogin} />
       <View style={styles.separator}>
         <View style={styles.line} />

@@ -5,7 +5,7 @@ import { ColorEnum } from '#/services/colors';
 import { dataServices } from '#/services/dataServices';
 import { watchUser } from '#/services/http/lateness';
 import { answerTo } from '#/services/http/replies';
-import { pop, type ScreenProps, whileLoading } from '#/services/navigation';
+import { Actions, type ScreenProps, whileLoading } from '#/services/navigation';
 import { close } from '#/services/navigation/leaving';
 import { sayWhy } from '#/services/store/change';
 import { useAppSelector } from '#/services/store/hooks';
@@ -49,7 +49,7 @@ export function ChangePassword({ route }: ScreenProps<'ChangePassword'>) {
       header={<NavBar title="Đổi mật khẩu" />}
       footer={
         <>
-          <Button title="Hủy" kind="outline" onPress={() => pop()} style={styles.button} />
+          <Button title="Hủy" kind="outline" onPress={() => Actions.pop()} style={styles.button} />
           <Button title="Lưu" isLoading={isSubmitting} onPress={save} style={styles.button} />
         </>
       }

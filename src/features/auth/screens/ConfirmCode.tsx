@@ -3,7 +3,7 @@ import { useForm } from 'react-hook-form';
 import { StyleSheet } from 'react-native';
 import { object, string } from 'yup';
 import { ColorEnum } from '#/services/colors';
-import { pop, type ScreenProps } from '#/services/navigation';
+import { Actions, type ScreenProps } from '#/services/navigation';
 import { useAppDispatch } from '#/services/store/hooks';
 import { utilities } from '#/services/utilities';
 import { AppText } from '#/UIComponents/AppText';
@@ -37,7 +37,7 @@ export function ConfirmCode({ email, error_service, navigation }: ScreenProps<'C
     <FormPage
       footer={
         <>
-          <Button title="Quay lại" kind="secondary" onPress={() => pop()} />
+          <Button title="Quay lại" kind="secondary" onPress={() => Actions.pop()} />
           <Button title="Cập nhật mật khẩu" onPress={confirm} style={styles.confirm} />
         </>
       }

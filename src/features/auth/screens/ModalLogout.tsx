@@ -3,7 +3,7 @@ import { Image, StyleSheet, View } from 'react-native';
 import { signIn } from '#/platform/signIn';
 import { ColorEnum } from '#/services/colors';
 import { images } from '#/services/images';
-import { pop } from '#/services/navigation';
+import { Actions } from '#/services/navigation';
 import { useAppDispatch } from '#/services/store/hooks';
 import { utilities } from '#/services/utilities';
 import { AppText } from '#/UIComponents/AppText';
@@ -34,12 +34,12 @@ export function ModalLogout() {
         <AppText style={styles.title} role="heading">
           Đăng xuất
         </AppText>
-        <CloseButton onPress={() => pop()} />
+        <CloseButton onPress={() => Actions.pop()} />
       </View>
       <Image source={images.account_setting.mimzo_logout} style={styles.picture} resizeMode="contain" />
       <AppText style={styles.text}>Bạn chắc chắn muốn đăng xuất?</AppText>
       <View style={styles.buttons}>
-        <Button title="Hủy" kind="secondary" onPress={() => pop()} style={styles.button} />
+        <Button title="Hủy" kind="secondary" onPress={() => Actions.pop()} style={styles.button} />
         <Button title="Đăng xuất" kind="danger" isLoading={isLeaving} onPress={leave} style={styles.button} />
       </View>
     </Box>

@@ -5,7 +5,8 @@ import { gaEvents, trackingEvent } from '#/services/analytics';
 import { ColorEnum } from '#/services/colors';
 import { dataServices } from '#/services/dataServices';
 import { answerTo } from '#/services/http/replies';
-import { Actions, pop, refresh, reset, type ScreenProps, whileLoading } from '#/services/navigation';
+import { Actions, reset, type ScreenProps, whileLoading } from '#/services/navigation';
+import { tell } from '#/services/navigation/leaving';
 import { verticalScale } from '#/services/scaling';
 import { sayWhy } from '#/services/store/change';
 import { useAppDispatch } from '#/services/store/hooks';
@@ -32,7 +33,7 @@ export function Register({ disableBack, afterLogin, preScreen, navigation, route
     else reset('bottomTabs');
   };
   return (
-    <AuthPage title="Đăng ký tài khoản" onBack={isStacked ? () => pop() : undefined}>
+    <AuthPage title="Đăng ký tài khoản" onBack={isStacked ? () => Actions.pop() : undefined}>
       <Registration referer={preScreen} afterLogin={afterLogin} />
       <View style={styles.signIn}>
         <AppText style={styles.quiet}>Bạn đã có tài khoản?</AppText>
@@ -114,7 +115,7 @@ function useRegister(afterLogin?: () => void) {
   const signIn = (email: string, password: string) => {
     const welcome = () => {
       reset('RegisterSuccess');
-      refresh({ afterLogin });
+      tell('RegisterSuccess', { afterLogin });
     };
     dispatch(authActions.login({ email, password, afterLogin: welcome }));
   };

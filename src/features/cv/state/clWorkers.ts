@@ -18,7 +18,6 @@ import { layoutOf, send, whenSent } from '../documents';
 import { type CLState, clActions, untitled } from './clState';
 
 const { CL, CV } = dataServices;
-const { showMessage } = utilities;
 
 const watchGetListTemplateCL = watch(
   clActions.getListTemplateCL,
@@ -128,7 +127,7 @@ const watchCreateCL = watch(clActions.createCL, function* () {
   const { isSaved, editor } = yield* save(letter => CL.createCL(letter.lang, letter), { failure });
   if (!isSaved) return;
   trackingEvent(gaEvents.CREATE_COVER_LETTER);
-  showMessage('Tạo Cover letter thành công', 'success');
+  utilities.showMessage('Tạo Cover letter thành công', 'success');
   const isPlyx = yield* select(isPlyxMode);
   if (editor) whenInFront(editor, () => showLetters(isPlyx));
   yield* put(userActions.refreshCLs());
@@ -149,7 +148,7 @@ const watchEditCL = watch(clActions.editCL, function* ({ payload: { cl_id } }) {
   );
   if (!isSaved) return;
   trackingEvent(gaEvents.EDIT_COVER_LETTER);
-  showMessage('Sửa Cover Letter thành công', 'success');
+  utilities.showMessage('Sửa Cover Letter thành công', 'success');
   if (editor) close(editor);
   yield* put(userActions.refreshCLs());
 });

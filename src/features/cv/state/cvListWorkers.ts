@@ -11,14 +11,13 @@ import { utilities } from '#/services/utilities';
 import { cvActions } from './cvState';
 
 const { CV } = dataServices;
-const { showMessage } = utilities;
 
 /** Only one of a user's CVs, files and profile is the primary one, so all of them change. */
 function* setPrimary(request: () => Promise<ApiResult>): SagaGenerator<void> {
   if (!(yield* change(request))) return;
   yield* reload();
   yield* put(profileActions.getProfileOnline());
-  showMessage('Đặt CV chính thành công', 'success');
+  utilities.showMessage('Đặt CV chính thành công', 'success');
 }
 function* reload(): SagaGenerator<void> {
   yield* put(userActions.refreshCVs());
@@ -35,7 +34,7 @@ const watchSetPrimaryUploadCV = watch(cvActions.setPrimaryUploadCV, function* ({
 const watchPushCvToTop = watch(cvActions.pushCvToTop, function* ({ payload: { cv_id } }) {
   if (!(yield* change(() => CV.pushCvToTop(cv_id), 'Đã xảy ra lỗi trong quá trình up top CV, xin vui lòng thử lại'))) return;
   trackingEvent(gaEvents.PUSH_CV_TO_TOP);
-  showMessage('Đẩy top cho CV thành công', 'success');
+  utilities.showMessage('Đẩy top cho CV thành công', 'success');
 });
 
 const notDeleted = 'Đã xảy ra lỗi trong quá trình xóa CV, vui lòng thử lại sau';
@@ -51,7 +50,7 @@ const watchUpdateUploadCV = watch(cvActions.updateUploadCV, function* ({ payload
   if (!id || !title) return;
   const made = yield* change(() => CV.updateUploadCV(id, title), 'Cập nhật tiêu đề CV không thành công!');
   if (!made) return;
-  showMessage(made.message ?? '', 'success');
+  utilities.showMessage(made.message ?? '', 'success');
   yield* put(userActions.refreshCVs());
 });
 

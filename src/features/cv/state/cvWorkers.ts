@@ -22,7 +22,6 @@ import { watchCVList } from './cvListWorkers';
 import { type CVState, cvActions, untitled } from './cvState';
 
 const { CV } = dataServices;
-const { showMessage } = utilities;
 const unverified = 461;
 
 /** Each of these opens another CV, so that answers for the former one come too late. */
@@ -153,8 +152,8 @@ const watchGetPreview = watch(
     const reply = name ? yield* ask(CV.getPreview, { data, ...look }) : undefined;
     const url = reply?.ok && reply.body?.preview_url;
     if (url) return yield* put(cvActions.getCvPreviewSuccess({ url }));
-    if (!reply?.status) showMessage('Đã có lỗi xảy ra trong chương trình');
-    else if (!isExplained(reply.status)) showMessage('Đã có lỗi xảy ra từ hệ thống');
+    if (!reply?.status) utilities.showMessage('Đã có lỗi xảy ra trong chương trình');
+    else if (!isExplained(reply.status)) utilities.showMessage('Đã có lỗi xảy ra từ hệ thống');
     yield* put(cvActions.getCvPreviewFail({ error: reply?.message }));
   },
   { kind: 'latest', until: openings },
@@ -175,7 +174,7 @@ const watchPreviewAutoSaveCreateCV = watch(cvActions.previewAutoSaveCreateCV, fu
   yield* call(Actions.PreviewRecovery, { needReplaceRoute: true });
 });
 
-const failedToRestore = () => showMessage('Đã có lỗi xảy ra khi khôi phục CV');
+const failedToRestore = () => utilities.showMessage('Đã có lỗi xảy ra khi khôi phục CV');
 
 function* readDraft(cv_id?: Id | null) {
   try {
@@ -195,7 +194,7 @@ function* restore({ cvStyle, cvoData, template }: RecoveryCVData): SagaGenerator
   if (cvoData.global) yield* put(cvActions.setCVTitle({ cvTitle: cvoData.global.cv_title ?? '' }));
   yield* put(cvActions.draftKept());
   keep(yield* select(state => state.cvState));
-  showMessage('Khôi phục CV thành công', 'success');
+  utilities.showMessage('Khôi phục CV thành công', 'success');
 }
 
 // Saving
@@ -234,7 +233,7 @@ function* save({ sent, cv_id, request, success, refusal }: Save): SagaGenerator<
   const editor = routeInFront()?.key;
   const reply = yield* behindLoading(() => send(nameOf(cv_id), request));
   if (reply.ok) {
-    showMessage(success, 'success');
+    utilities.showMessage(success, 'success');
     const now = yield* select(state => state.cvState);
     yield* call(() => settleDraft(sent, sentAt, now, cv_id).catch(() => {}));
     const isPlyx = yield* select(isPlyxMode);

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import Animated, { ZoomIn } from 'react-native-reanimated';
 import { ColorEnum } from '#/services/colors';
 import { configs } from '#/services/configs';
-import { pop, type ScreenProps } from '#/services/navigation';
+import { Actions, type ScreenProps } from '#/services/navigation';
 import { utilities } from '#/services/utilities';
 import { isWebAddress } from '#/services/utilities/links';
 import { getHostNameAndProtocal } from '#/services/utilities/text';
@@ -28,7 +28,7 @@ export function NewsDetail({ url = '' }: ScreenProps<'NewsDetail'>) {
   return (
     <View style={styles.screen}>
       <View style={configs.commonStyles.header}>
-        <Touchable aria-label="Đóng" onPress={() => pop()} style={styles.tool}>
+        <Touchable aria-label="Đóng" onPress={() => Actions.pop()} style={styles.tool}>
           <VectorIcon kind="light" name="xmark" size={26} color={ColorEnum.gray700} />
         </Touchable>
         <Address url={place} />

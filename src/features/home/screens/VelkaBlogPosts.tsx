@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { gaEvents, trackingEvent } from '#/services/analytics';
 import { ColorEnum } from '#/services/colors';
 import { configs, statusBarHeight } from '#/services/configs';
-import { pop, type ScreenProps } from '#/services/navigation';
+import { Actions, type ScreenProps } from '#/services/navigation';
 import { scale, verticalScale } from '#/services/scaling';
 import { useAppDispatch, useAppSelector } from '#/services/store/hooks';
 import { getDistanceJobPublishTime } from '#/services/utilities/time';
@@ -70,7 +70,7 @@ export function VelkaBlogPosts({ category }: ScreenProps<'VelkaBlogPosts'>) {
   );
 }
 
-export const BlogPostsHeader = ({ title, onLeftButtonPress = () => pop() }: { title?: string; onLeftButtonPress?: () => void }) => (
+export const BlogPostsHeader = ({ title, onLeftButtonPress = () => Actions.pop() }: { title?: string; onLeftButtonPress?: () => void }) => (
   <View style={styles.header}>
     <Touchable aria-label="Quay lại" onPress={onLeftButtonPress}>
       <Icon name="icon-back" size={24} color={ColorEnum.gray700} />

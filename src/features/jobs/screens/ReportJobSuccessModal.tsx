@@ -1,13 +1,13 @@
 import { Image, StyleSheet } from 'react-native';
 import { ColorEnum } from '#/services/colors';
 import { images } from '#/services/images';
-import { type ModalProps, pop } from '#/services/navigation';
+import { Actions, type ModalProps } from '#/services/navigation';
 import { AppText } from '#/UIComponents/AppText';
 import { Box } from '#/UIComponents/Box';
 import { Button } from '#/UIComponents/Button';
 
 /** Thanks for a report. */
-export function ReportJobSuccessModal({ onClose = pop }: ModalProps<'ReportJobSuccessModal'>) {
+export function ReportJobSuccessModal({ onClose = Actions.pop }: ModalProps<'ReportJobSuccessModal'>) {
   return (
     <Box margin={16} maxWidth={343} contentStyle={styles.content}>
       <Image source={images.job_detail.check_circle_highlight} style={styles.picture} resizeMode="contain" />

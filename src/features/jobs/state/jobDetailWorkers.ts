@@ -2,7 +2,7 @@ import { put } from 'typed-redux-saga';
 import { userActions } from '#/features/user/state/userState';
 import { gaEvents, trackingEvent } from '#/services/analytics';
 import { dataServices } from '#/services/dataServices';
-import { currentScreen, getStateNavigation, pop, ScreenName } from '#/services/navigation';
+import { Actions, currentScreen, getStateNavigation, ScreenName } from '#/services/navigation';
 import { closeWith } from '#/services/navigation/leaving';
 import { ask } from '#/services/store/ask';
 import { change, sayWhy } from '#/services/store/change';
@@ -28,7 +28,7 @@ const watchGetJobDetailInfo = watch(jobActions.getJobDetailInfo, function* ({ pa
     yield* put(jobActions.getJobDetailInfoFailed({ error: reply.message }));
     if (currentScreen() !== ScreenName.JobDetail) return;
     sayWhy(reply, 'Đã có lỗi xảy ra');
-    return pop();
+    return Actions.pop();
   }
   yield* put(jobActions.getJobDetailInfoSucceeded({ jobInfo: job }));
   if (job.company?.id) {

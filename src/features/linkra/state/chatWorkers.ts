@@ -5,7 +5,7 @@ import { configs } from '#/services/configs';
 import { dataServices } from '#/services/dataServices';
 import type { Id } from '#/services/dataServices/wire';
 import { answerTo, isLost } from '#/services/http/replies';
-import { currentScreen, navigationRef, pop, ScreenName } from '#/services/navigation';
+import { Actions, currentScreen, navigationRef, ScreenName } from '#/services/navigation';
 import { ask } from '#/services/store/ask';
 import { sayWhy } from '#/services/store/change';
 import { select } from '#/services/store/effects';
@@ -45,7 +45,7 @@ function wayBack(...others: ScreenName[]) {
   const asking = inFront();
   return () => {
     const isChat = [ScreenName.Conversation, ...others].some(name => name === asking?.name);
-    if (isChat && asking?.key === inFront()?.key && asking?.employer === inFront()?.employer) pop();
+    if (isChat && asking?.key === inFront()?.key && asking?.employer === inFront()?.employer) Actions.pop();
   };
 }
 function inFront() {

@@ -4,14 +4,17 @@ import { companyListActions } from '#/features/company/state/companyListState';
 import { linking } from '#/platform/linking';
 import { ColorEnum } from '#/services/colors';
 import { images } from '#/services/images';
-import { type ModalProps, pop } from '#/services/navigation';
+import { Actions, type ModalProps } from '#/services/navigation';
 import { useAppDispatch } from '#/services/store/hooks';
 import { AppText } from '#/UIComponents/AppText';
 import { Box } from '#/UIComponents/Box';
 import { Button } from '#/UIComponents/Button';
 
 /** Invites the user to allow notifications where the system has them switched off. */
-export function NotificationPermissionModal({ onConfirm = openSettings, onCancel = pop }: ModalProps<'NotificationPermissionModal'>) {
+export function NotificationPermissionModal({
+  onConfirm = openSettings,
+  onCancel = Actions.pop,
+}: ModalProps<'NotificationPermissionModal'>) {
   const dispatch = useAppDispatch();
   useEffect(() => {
     dispatch(companyListActions.showModalNotificationPermission());
@@ -37,7 +40,7 @@ export function NotificationPermissionModal({ onConfirm = openSettings, onCancel
 }
 
 function openSettings() {
-  pop();
+  Actions.pop();
   void linking.openSettings();
 }
 

@@ -1,4 +1,4 @@
-import { device } from '#/platform/device';
+import { Platform } from 'react-native';
 import { storage } from '#/platform/storage';
 import { appVersion } from '#/services/configs';
 import type { SystemConfigs } from '#/services/systemModel';
@@ -13,7 +13,8 @@ export function isNewerVersion(latest: string, running = appVersion) {
 }
 
 /** The version in this phone's store, "" when the server does not tell. */
-export const latestVersionOf = ({ app_latest_version: latest }: SystemConfigs) => (device.isIOS ? latest?.ios : latest?.android) ?? '';
+export const latestVersionOf = ({ app_latest_version: latest }: SystemConfigs) =>
+  (Platform.OS === 'ios' ? latest?.ios : latest?.android) ?? '';
 
 // The version itself is the storage key, so each is refused or accepted once.
 export const rememberNotice = (latest: string) => storage.setItem(latest, 'ok').catch(() => {});

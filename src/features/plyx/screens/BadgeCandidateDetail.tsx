@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { ColorEnum } from '#/services/colors';
-import { pop, type ScreenProps } from '#/services/navigation';
+import { Actions, type ScreenProps } from '#/services/navigation';
 import { AppText } from '#/UIComponents/AppText';
 import { Button } from '#/UIComponents/Button';
 import { BadgePage, Captured, useSharedPicture } from '../components/badges/BadgePage';
@@ -32,7 +32,7 @@ export function BadgeCandidateDetail({ type, quantity = 0 }: ScreenProps<'BadgeC
       buttons={
         <>
           <Button title="Chia sẻ" icon="share" onPress={share} />
-          <Button title="Đóng" kind="onDark" onPress={() => pop()} />
+          <Button title="Đóng" kind="onDark" onPress={() => Actions.pop()} />
         </>
       }
     >

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { animations } from '#/services/animations';
 import { ColorEnum } from '#/services/colors';
 import { screenWidth } from '#/services/configs';
-import { Actions, pop, type ScreenProps } from '#/services/navigation';
+import { Actions, type ScreenProps } from '#/services/navigation';
 import { useAppSelector } from '#/services/store/hooks';
 import { AnimationPlayer } from '#/UIComponents/AnimationPlayer';
 import { AppText } from '#/UIComponents/AppText';
@@ -54,7 +54,7 @@ export function EmployerGiveBadges({ types, employer_id, employer_name, company_
           <>
             <Button title="Gửi lời cảm ơn" icon="message2" onPress={() => employer_id && Actions.Conversation({ employer_id })} />
             <View style={styles.row}>
-              <Button title="Đóng" kind="onDark" onPress={() => pop()} style={styles.half} />
+              <Button title="Đóng" kind="onDark" onPress={() => Actions.pop()} style={styles.half} />
               <Button title="Chia sẻ" icon="share" kind="onDark" onPress={share} style={styles.half} />
             </View>
           </>

@@ -10,7 +10,7 @@ import { dataServices } from '#/services/dataServices';
 import { useRequests } from '#/services/http/lateness';
 import { answerTo } from '#/services/http/replies';
 import { images } from '#/services/images';
-import { Actions, pop, type ScreenProps } from '#/services/navigation';
+import { Actions, type ScreenProps } from '#/services/navigation';
 import { dispatch } from '#/services/store/current';
 import { useIsPushAllowed } from '#/services/useIsPushAllowed';
 import { utilities } from '#/services/utilities';
@@ -53,7 +53,7 @@ export function IntroRegisterPlyx({ onPressLater, isSent }: ScreenProps<'IntroRe
             ) : (
               <>
                 <Button title="Đăng ký trải nghiệm" onPress={() => Actions.RegisterPlyx({ onPressLater })} />
-                <Button title="Để sau" kind="secondary" onPress={() => pop()} />
+                <Button title="Để sau" kind="secondary" onPress={() => Actions.pop()} />
               </>
             )}
           </PageFooter>

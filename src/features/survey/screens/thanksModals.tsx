@@ -1,7 +1,7 @@
 import { Image, StyleSheet } from 'react-native';
 import { ColorEnum } from '#/services/colors';
 import { images } from '#/services/images';
-import { pop } from '#/services/navigation';
+import { Actions } from '#/services/navigation';
 import { AppText } from '#/UIComponents/AppText';
 import { Box } from '#/UIComponents/Box';
 import { Button } from '#/UIComponents/Button';
@@ -17,7 +17,7 @@ export const DoneTopicSurveyModal = ({ onClose }: ThanksProps) => (
 );
 
 /** The end of a survey. */
-function Thanks({ text, onClose = pop }: ThanksProps & { text: string }) {
+function Thanks({ text, onClose = Actions.pop }: ThanksProps & { text: string }) {
   return (
     <Box contentStyle={styles.content}>
       <Image source={images.mimzo_mascot.press_heart} style={styles.picture} resizeMode="contain" />

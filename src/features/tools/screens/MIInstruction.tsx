@@ -3,7 +3,7 @@ import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { gaEvents, trackingEvent } from '#/services/analytics';
 import { ColorEnum } from '#/services/colors';
 import { images } from '#/services/images';
-import { Actions, pop } from '#/services/navigation';
+import { Actions } from '#/services/navigation';
 import { isSignedIn, useAppSelector } from '#/services/store/hooks';
 import { AppText } from '#/UIComponents/AppText';
 import { NavBar } from '#/UIComponents/NavBar';
@@ -37,7 +37,7 @@ export function MIInstruction() {
         </View>
         <RoundButton
           title="Bắt đầu ngay"
-          onPress={() => (hasAccount ? Actions.MIDoTest() : signInFor(pop))}
+          onPress={() => (hasAccount ? Actions.MIDoTest() : signInFor(Actions.pop))}
           backgroundColor={ColorEnum.main}
           style={styles.button}
         />

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ColorEnum } from '#/services/colors';
-import { Actions, pop, ScreenName, type ScreenProps } from '#/services/navigation';
+import { Actions, ScreenName, type ScreenProps } from '#/services/navigation';
 import { utilities } from '#/services/utilities';
 import { isWebAddress } from '#/services/utilities/links';
 import { ErrorView } from '#/UIComponents/ErrorView';
@@ -24,7 +24,7 @@ export function MIResult({ url, isNavigateFromDoTest }: ScreenProps<'MIResult'>)
   );
   const redoTest = () => {
     const isTestBelow = utilities.getPreScreen() === ScreenName.MIDoTest;
-    pop();
+    Actions.pop();
     if (!isTestBelow) Actions.MIInstruction();
   };
   return (

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ColorEnum } from '#/services/colors';
 import { statusBarHeight } from '#/services/configs';
-import { pop } from '#/services/navigation';
+import { Actions } from '#/services/navigation';
 import { AppText } from '#/UIComponents/AppText';
 import { Touchable } from '#/UIComponents/Touchable';
 import { VectorIcon } from '#/UIComponents/VectorIcon';
@@ -14,7 +14,7 @@ export const Header = ({ title, hasBack, right }: HeaderProps) => (
   <View style={styles.bar}>
     <View style={styles.side}>
       {hasBack && (
-        <Touchable onPress={() => pop()} aria-label="Quay lại">
+        <Touchable onPress={() => Actions.pop()} aria-label="Quay lại">
           <VectorIcon kind="regular" name="arrow-left" size={20} color={ColorEnum.gray700} />
         </Touchable>
       )}

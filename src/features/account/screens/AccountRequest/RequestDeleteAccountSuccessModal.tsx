@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { ColorEnum } from '#/services/colors';
-import { type ModalProps, pop } from '#/services/navigation';
+import { Actions, type ModalProps } from '#/services/navigation';
 import { AppText } from '#/UIComponents/AppText';
 import { Box } from '#/UIComponents/Box';
 import { Button } from '#/UIComponents/Button';
@@ -16,7 +16,7 @@ export function RequestDeleteAccountSuccessModal({ type_request }: ModalProps<'R
         Vì lý do bảo mật, yêu cầu {type_request ? 'vô hiệu hóa' : 'xóa'} tài khoản của bạn sẽ được kiểm tra và xử lý bởi hệ thống trong vòng
         72 giờ
       </AppText>
-      <Button title="Đóng" onPress={() => pop()} />
+      <Button title="Đóng" onPress={() => Actions.pop()} />
     </Box>
   );
 }

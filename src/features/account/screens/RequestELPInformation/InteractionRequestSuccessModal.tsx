@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { ColorEnum } from '#/services/colors';
 import { configs } from '#/services/configs';
-import { currentScreen, pop, ScreenName } from '#/services/navigation';
+import { Actions, currentScreen, ScreenName } from '#/services/navigation';
 import { useAppSelector } from '#/services/store/hooks';
 import { AppText } from '#/UIComponents/AppText';
 import { Button } from '#/UIComponents/Button';
@@ -14,7 +14,7 @@ const title = 'Gửi yêu cầu thành công!';
 export function InteractionRequestSuccessModal() {
   const isSent = useAppSelector(state => state.userState.requestInteractionDataSuccess) === true;
   const close = () => {
-    if (currentScreen() === ScreenName.RequestELPInformation) pop();
+    if (currentScreen() === ScreenName.RequestELPInformation) Actions.pop();
   };
   return (
     <Dialog open={isSent} onClose={close} closable={false} label={title} contentStyle={styles.content}>

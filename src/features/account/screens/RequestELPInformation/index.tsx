@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { userActions } from '#/features/user/state/userState';
 import { ColorEnum } from '#/services/colors';
-import { pop, type ScreenProps } from '#/services/navigation';
+import { Actions, type ScreenProps } from '#/services/navigation';
 import { useAppDispatch, useAppSelector } from '#/services/store/hooks';
 import { AppText } from '#/UIComponents/AppText';
 import { Button } from '#/UIComponents/Button';
@@ -54,7 +54,7 @@ export function RequestELPInformation({ navigation }: ScreenProps<'RequestELPInf
         contentContainerStyle={styles.content}
         footer={
           <PageFooter style={styles.footer}>
-            <Button title="Quay lại" kind="outline" onPress={() => pop()} style={styles.button} />
+            <Button title="Quay lại" kind="outline" onPress={() => Actions.pop()} style={styles.button} />
             <Button title="Gửi yêu cầu" onPress={send} style={styles.button} />
           </PageFooter>
         }

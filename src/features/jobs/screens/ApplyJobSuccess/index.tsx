@@ -2,7 +2,7 @@ import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { ColorEnum } from '#/services/colors';
 import { configs, statusBarHeight } from '#/services/configs';
 import { images } from '#/services/images';
-import { Actions, pop, type ScreenProps } from '#/services/navigation';
+import { Actions, type ScreenProps } from '#/services/navigation';
 import { getState } from '#/services/store/current';
 import { AppText } from '#/UIComponents/AppText';
 import { Button } from '#/UIComponents/Button';
@@ -22,10 +22,10 @@ export function ApplyJobSuccess({ isBatch, count, taSource, isElsewhere }: Scree
   });
 
   const close = () => {
-    if (isElsewhere) return pop();
+    if (isElsewhere) return Actions.pop();
     const hasSimilarJobs = Boolean(getState()?.jobState.similarJobs.length);
     if (!isBatch && hasSimilarJobs) Actions.replace('BatchApplyJob', { taSource });
-    else pop({ applySuccess: true });
+    else Actions.pop({ applySuccess: true });
   };
   const jobs = isBatch && count && count > 0 ? `Ứng tuyển ${count} công việc` : 'Ứng tuyển công việc';
   return (

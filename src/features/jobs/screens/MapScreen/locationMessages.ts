@@ -1,9 +1,9 @@
-import { device } from '#/platform/device';
+import { Platform } from 'react-native';
 import { linking } from '#/platform/linking';
 import { utilities } from '#/services/utilities';
 
 export function showLocationUnavailable() {
-  if (!device.isIOS) return utilities.showMessage('Tính năng định vị không khả dụng trên thiết bị của bạn');
+  if (Platform.OS !== 'ios') return utilities.showMessage('Tính năng định vị không khả dụng trên thiết bị của bạn');
   utilities.showConfirm(
     'Xác định vị trí',
     'Bạn hãy vào Cặt đặt -> Quyền riêng tư -> Dịch vụ định vị, và bật Dịch vụ định vị để sử dụng tính năng định vị',

@@ -7,7 +7,7 @@ import { capture } from '#/platform/capture';
 import { shareFile } from '#/platform/share';
 import { ColorEnum } from '#/services/colors';
 import { statusBarHeight } from '#/services/configs';
-import { pop } from '#/services/navigation';
+import { Actions } from '#/services/navigation';
 import { SvgIcon } from '#/UIComponents/Icon';
 import { Touchable } from '#/UIComponents/Touchable';
 
@@ -22,7 +22,7 @@ export function BadgePage({ picture, buttons, children }: { picture: ReactNode; 
       </View>
       <LinearGradient colors={['#1E635A', '#11453E']} style={styles.page}>
         <View style={styles.header}>
-          <Touchable aria-label="Quay lại" hitSlop={8} onPress={() => pop()} style={styles.back}>
+          <Touchable aria-label="Quay lại" hitSlop={8} onPress={() => Actions.pop()} style={styles.back}>
             <SvgIcon name="arrowLeft" size={24} stroke={ColorEnum.white} />
           </Touchable>
         </View>

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { userSeniorActions } from '#/features/profile/state/userSeniorState';
 import { ColorEnum } from '#/services/colors';
 import type { Id } from '#/services/dataServices/wire';
-import { Actions, pop } from '#/services/navigation';
+import { Actions } from '#/services/navigation';
 import { useAppDispatch } from '#/services/store/hooks';
 import { SvgIcon } from '#/UIComponents/Icon';
 import { Touchable } from '#/UIComponents/Touchable';
@@ -13,7 +13,7 @@ export function EmployerActions({ employerID }: { employerID: Id }) {
   const dispatch = useAppDispatch();
   const dismiss = () => {
     dispatch(userSeniorActions.ignoreSuggestEmployer({ employerID }));
-    pop();
+    Actions.pop();
   };
   return (
     <View style={styles.row}>

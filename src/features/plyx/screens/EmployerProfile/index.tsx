@@ -7,7 +7,7 @@ import type { EmployerProfileInfo } from '#/features/linkra/model';
 import { ColorEnum } from '#/services/colors';
 import { screenWidth, statusBarHeight } from '#/services/configs';
 import { images } from '#/services/images';
-import { pop, type ScreenProps } from '#/services/navigation';
+import { Actions, type ScreenProps } from '#/services/navigation';
 import { useAppSelector } from '#/services/store/hooks';
 import { AppText } from '#/UIComponents/AppText';
 import { type IconName, SvgIcon } from '#/UIComponents/Icon';
@@ -24,7 +24,7 @@ export function EmployerProfile({ employerID, responseRate, showAction }: Screen
   return (
     <View style={styles.page}>
       <View style={styles.header}>
-        <Touchable aria-label="Quay lại" hitSlop={8} onPress={() => pop()}>
+        <Touchable aria-label="Quay lại" hitSlop={8} onPress={() => Actions.pop()}>
           <SvgIcon name="arrowLeft" size={32} color={ColorEnum.gray700} />
         </Touchable>
         <AppText style={styles.title} role="heading">

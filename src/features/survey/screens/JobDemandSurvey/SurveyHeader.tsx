@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { ColorEnum } from '#/services/colors';
-import { pop } from '#/services/navigation';
+import { Actions } from '#/services/navigation';
 import { AppText } from '#/UIComponents/AppText';
 import { Touchable } from '#/UIComponents/Touchable';
 import { VectorIcon } from '#/UIComponents/VectorIcon';
@@ -13,7 +13,7 @@ type SurveyHeaderProps = {
   style?: StyleProp<ViewStyle>;
 };
 
-export const SurveyHeader = ({ rightText, onPressBackIcon = () => pop(), style }: SurveyHeaderProps) => (
+export const SurveyHeader = ({ rightText, onPressBackIcon = () => Actions.pop(), style }: SurveyHeaderProps) => (
   <View style={[styles.bar, style]}>
     <Touchable onPress={onPressBackIcon} aria-label="Quay lại">
       <VectorIcon kind="light" name="arrow-left" size={24} color={ColorEnum.gray700} />

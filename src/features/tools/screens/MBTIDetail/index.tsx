@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { otherActions } from '#/features/survey/state/otherState';
 import { ColorEnum } from '#/services/colors';
 import { configs } from '#/services/configs';
-import { Actions, getStateNavigation, pop, ScreenName, type ScreenProps } from '#/services/navigation';
+import { Actions, getStateNavigation, ScreenName, type ScreenProps } from '#/services/navigation';
 import { getState } from '#/services/store/current';
 import { useAppDispatch, useAppSelector } from '#/services/store/hooks';
 import { utilities } from '#/services/utilities';
@@ -46,7 +46,7 @@ export function MBTIDetail({ mbti = '', title, isShowIntro, isNavigateFromDoTest
   const redo = () => {
     const [below] = getStateNavigation()?.routes.slice(-2) ?? [];
     if (utilities.getPreScreen() === ScreenName.MBTITestScreen && below?.name === ScreenName.MBTITestScreen) {
-      pop();
+      Actions.pop();
       utilities.setPreScreen();
     } else {
       utilities.setPreScreen(ScreenName.MBTIDetail);

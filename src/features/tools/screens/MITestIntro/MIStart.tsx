@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { ColorEnum } from '#/services/colors';
-import { Actions, pop } from '#/services/navigation';
+import { Actions } from '#/services/navigation';
 import { isSignedIn, useAppDispatch, useAppSelector } from '#/services/store/hooks';
 import { AppText } from '#/UIComponents/AppText';
 import { RoomBelow } from '#/UIComponents/RoomBelow';
@@ -59,7 +59,7 @@ export function MIStart() {
   const gotoTest = () => {
     if (hasAccount) return Actions.MIInstruction();
     signInFor(() => {
-      pop();
+      Actions.pop();
       dispatch(miTestActions.getLastResult());
     });
   };
