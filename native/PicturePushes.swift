@@ -2,8 +2,8 @@ internal import ExpoNotifications
 import UIKit
 import UserNotifications
 
-/// Shows a push that arrives in front with its picture. Firebase would show it without, but asks Expo's manager first, which asks here, and
-/// only the first answer counts.
+/// Shows what arrives in front, a push with its picture. Firebase and the app's code would show it without, but Expo's manager asks here
+/// first, and only the first answer counts.
 final class PicturePushes: NotificationDelegate {
   static func start() {
     NotificationCenterManager.shared.addDelegate(PicturePushes())
@@ -15,7 +15,6 @@ final class PicturePushes: NotificationDelegate {
     return URLSession(configuration: settings)
   }()
 
-  /// Always true: Firebase shows the others. While the app's code still loads, the manager would hide what nobody sees to.
   func willPresent(
     _ notification: UNNotification,
     completionHandler: @escaping (UNNotificationPresentationOptions) -> Void
@@ -27,7 +26,10 @@ final class PicturePushes: NotificationDelegate {
       let address = options?["image"] as? String,
       let url = URL(string: address),
       let content = request.content.mutableCopy() as? UNMutableNotificationContent
-    else { return true }
+    else {
+      completionHandler([.banner, .list, .sound])
+      return true
+    }
     completionHandler([])
     // Firebase knows a push by this, and would tell the app of it once more.
     content.userInfo.removeValue(forKey: "gcm.message_id")

@@ -111,7 +111,7 @@ export const push: Push = {
     setBackgroundMessageHandler(getMessaging(), async () => {});
     // Pushes that arrive behind are shown in this channel (firebase.json), if it is there.
     if (device.isAndroid) ensureChannel().catch(() => {});
-    // On Android this is asked about what `show` shows. On iOS firebase.json answers first, for pushes in front, and says the same.
+    // On Android this is asked about what `show` shows. On iOS PicturePushes.swift answers first; this and firebase.json say the same.
     const shown = { shouldShowBanner: true, shouldShowList: true, shouldPlaySound: true, shouldSetBadge: false };
     Notifications.setNotificationHandler({ handleNotification: async () => shown });
     Notifications.addNotificationResponseReceivedListener(readPress);
