@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useRequests } from '#/services/http/lateness';
-import { utilities } from '#/services/utilities';
+import { showMessage } from '#/services/utilities/feedback';
 
 export type Page<Item> = { items: Item[]; total?: number; canLoadMore: boolean };
 
@@ -23,7 +23,7 @@ export function usePages<Item>(load: (page: number) => Promise<Page<Item> | stri
     loaded.current.isAsking = false;
     if (isLate()) return;
     if (typeof found === 'string') {
-      if (found) utilities.showMessage(found);
+      if (found) showMessage(found);
       return setPages(known => ({ ...known, isBusy: false, hasFailed: true }));
     }
     loaded.current.page = page;

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Keyboard, type KeyboardTypeOptions, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { ColorEnum } from '#/services/colors';
 import { configs, screenHeight, screenWidth } from '#/services/configs';
-import { utilities } from '#/services/utilities';
+import { showMessage } from '#/services/utilities/feedback';
 import { changeAlias } from '#/services/utilities/text';
 import { AppText } from '../AppText';
 import { Touchable } from '../Touchable';
@@ -36,7 +36,7 @@ export function SelectBox<Option extends { name: unknown }>({
   const open = () => {
     Keyboard.dismiss();
     if (options.length > 0) setShow(true);
-    else utilities.showMessage('Danh mục lựa chọn trống', 'warn');
+    else showMessage('Danh mục lựa chọn trống', 'warn');
   };
   const isLong = options.length >= 15;
   return (
