@@ -122,15 +122,16 @@ type ItemSectionProps<List extends SectionKey> = {
   noun: string;
   emptyText?: string;
   keepsButton?: boolean;
-  onAdd: () => void;
+  /** Opens the editor. Without parameters it would come back with an item that lies open further down. */
+  onAdd: (nothing: object) => void;
   children: (item: ProfileItems[List], at: number) => ReactNode;
 };
 
 /** A list of the online profile, drawn item by item. */
-export function ItemSection<List extends SectionKey>({ list, children, ...section }: ItemSectionProps<List>) {
+export function ItemSection<List extends SectionKey>({ list, onAdd, children, ...section }: ItemSectionProps<List>) {
   const items = useProfileList(list);
   return (
-    <ProfileSection {...section} isEmpty={items.length === 0}>
+    <ProfileSection {...section} isEmpty={items.length === 0} onAdd={() => onAdd({})}>
       {items.map((item, at) => (
         // Most items are known by their place alone.
         <Fragment key={at}>{children(item, at)}</Fragment>

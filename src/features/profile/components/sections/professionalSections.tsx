@@ -93,18 +93,18 @@ type ProfessionalSectionProps<List extends keyof Lists> = {
   title: string;
   noun: string;
   emptyText?: string;
-  onAdd: () => void;
+  onAdd: (nothing: object) => void;
   /** Gives nothing for an item of a kind that the app does not know. */
   children: (item: Lists[List][number]) => ReactNode;
 };
 
 /** A list of the professional profile: only members of the Plyx edition have one. */
-function ProfessionalSection<List extends keyof Lists>({ list, children, ...section }: ProfessionalSectionProps<List>) {
+function ProfessionalSection<List extends keyof Lists>({ list, onAdd, children, ...section }: ProfessionalSectionProps<List>) {
   const isPlyx = useAppSelector(state => state.userSeniorState.isPlyx);
   const items: Lists[List][number][] = useAppSelector(state => state.userSeniorState.profile?.professional_profile?.[list]) ?? [];
   if (!isPlyx) return null;
   return (
-    <ProfileSection {...section} isEmpty={items.length === 0}>
+    <ProfileSection {...section} isEmpty={items.length === 0} onAdd={() => onAdd({})}>
       {items.map(children)}
     </ProfileSection>
   );
