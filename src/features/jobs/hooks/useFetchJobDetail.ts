@@ -114,7 +114,8 @@ export function useFetchJobDetail(visit: Visit = {}) {
   /** Only the job's record: the user may have applied on the web site, or the job have gone. It is no further view of the job. */
   const renew = async () => {
     const { current } = chain;
-    if (!jobId || !current) return;
+    // After an application the page is being loaded anew already.
+    if (!jobId || !current || current.isRunning) return;
     try {
       const job = await fetchJob(jobId, { ...visit, updateViewCount: 0 });
       if (current.isLate()) return;
