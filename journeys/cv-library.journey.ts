@@ -185,6 +185,15 @@ it('says so when the documents cannot be loaded, and tries again', async () => {
   await button(page, 'Thư ngỏ').waitFor();
 });
 
+it('does not tell a user whose CVs cannot be loaded that there are none', async () => {
+  const page = await guest();
+  await becomeUser(page, await token('cocv@velka.example'));
+  await rules([{ path: '/user/cvs', status: 500, body: { status: 'failed', message: 'Máy chủ đang bận' }, times: 1 }]);
+  await openTab(page);
+  await button(page, 'Thử lại').click();
+  await button(page, 'Frontend Developer').waitFor();
+});
+
 it('lets a new user begin a CV while the letters cannot be loaded', async () => {
   const page = await guest();
   await becomeUser(page, await token('moi@velka.example'));

@@ -13,7 +13,7 @@ import { useOwnContent } from '#/UIComponents/useOwnContent';
 
 const { user } = dataServices;
 
-type Outcome = { isWhole: boolean; lacksCVs: boolean; lacksLetters: boolean };
+type Outcome = { lacksCVs: boolean; lacksLetters: boolean };
 
 /** The tab stays for as long as the app runs, and the user may have made or deleted documents on the web site. */
 const renewals = [userActions.refreshCVs, userActions.refreshCLs, profileActions.getProfileOnline];
@@ -40,11 +40,12 @@ export function useCVProfileFetching() {
     if (isLoading) void run();
   }, [isLoading, token]);
 
+  const isWhole = !outcome?.lacksCVs && !outcome?.lacksLetters;
   // What is there stays in view meanwhile.
   useOwnContent(
-    () => !outcome || (outcome.isWhole && isFresh(loadedAt.current)),
+    () => !outcome || (isWhole && isFresh(loadedAt.current)),
     () => {
-      if (!outcome?.isWhole) return void run();
+      if (!isWhole) return void run();
       loadedAt.current = Date.now();
       for (const renew of renewals) dispatch(renew());
     },
@@ -63,5 +64,5 @@ async function load(isLate: () => boolean): Promise<Outcome | undefined> {
 
   const refused = [found.refusal, letters].find(reply => reply && !reply.ok && !isExplained(reply.status));
   if (refused) utilities.showMessage(refused.message || 'Đã có lỗi xảy ra từ hệ thống');
-  return { isWhole: Boolean(listCLs && !found.refusal), lacksCVs: !found.listCVs && !found.listUploadCVs, lacksLetters: !listCLs };
+  return { lacksCVs: Boolean(found.refusal), lacksLetters: !listCLs };
 }
