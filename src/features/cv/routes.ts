@@ -143,7 +143,7 @@ export const routes: Routes = {
     { name: 'UpsertReference', getScreen: () => UpsertReference },
     { name: 'UpsertResearchExperience', getScreen: () => UpsertResearchExperience },
     { name: 'HTMLEditor', getScreen: () => HTMLEditor },
-    { name: 'PreviewRecovery', getScreen: () => PreviewRecovery },
+    { name: 'PreviewRecovery', getScreen: () => PreviewRecovery, about: ({ needReplaceRoute }) => needReplaceRoute },
     { name: 'EditHTML', getScreen: () => EditHTML },
     { name: 'FillInfoCL', getScreen: () => FillInfoCL },
     { name: 'SelectCL', getScreen: () => SelectCL },
