@@ -245,6 +245,36 @@ it('saves the open CV under its own number, whatever was looked at above it or c
   assert.deepEqual(await problems(), []);
 });
 
+it('keeps what is written also after another CV could not be had above it, and whole once one has come', async () => {
+  const page = await library('cocv@velka.example');
+  await openCV(page, 'Frontend Developer');
+  await button(page, 'Sửa nội dung').click();
+  await button(page, 'Học vấn').click();
+  await button(page, 'Thêm học vấn').click();
+  await page.getByRole('textbox').first().fill('Trường mới');
+  const openAbove = async () => {
+    await page.evaluate(() => __APP__.Actions.CreateCV());
+    await inFront(page, 'CreateCV');
+    await button(page, '履歴書').last().click();
+  };
+  const draft = async () => `${await stored(page, (await drafts(page))[0] ?? '')}`;
+  await rules([{ path: '/cv/edit', method: 'GET', delay: 800, body: { status: 'failed', message: 'Máy chủ đang bận' } }]);
+  await openAbove();
+  await page.getByText('Máy chủ đang bận').waitFor();
+  await rules([]);
+  await page.evaluate(() => __APP__.Actions.pop());
+  await inFront(page, 'UpsertEducation');
+  await setBlock(page, 'objective', { objective: '<p>Viết tiếp</p>' });
+  await eventually(draft, text => text.includes('Viết tiếp'));
+
+  await openAbove();
+  await inFront(page, 'PreviewCV');
+  assert.match(await draft(), /Viết tiếp.*Đại học Công nghệ Sông Xanh.*Trường mới|Đại học Công nghệ Sông Xanh.*Trường mới.*Viết tiếp/);
+  await pause(700);
+  assert.equal((await drafts(page)).length, 1, 'the one that has come is as it was saved');
+  assert.deepEqual(await problems(), []);
+});
+
 /** Presses a button as soon as it is in view, quicker than anybody could. */
 function pressAtOnce(title: string) {
   const watch = setInterval(() => {

@@ -43,17 +43,7 @@ const stored: { [Name in keyof RootState]?: Kept<RootState[Name]> } = {
     ],
   },
   cvState: {
-    without: [
-      'cvoData',
-      'color',
-      'holdsDraft',
-      'replaced',
-      'isCheckingQR',
-      'isLoadingCvTemplate',
-      'isLoadingInitialCV',
-      'isSendingCV',
-      'isCVUploading',
-    ],
+    without: ['cvoData', 'color', 'replaced', 'isCheckingQR', 'isLoadingCvTemplate', 'isLoadingInitialCV', 'isSendingCV', 'isCVUploading'],
   },
   clState: {
     without: ['cvoData', 'color', 'replaced', 'isLoadingClTemplate', 'isLoadingInitialCL', 'isLoadingSavedCL', 'isSendingCL'],

@@ -1,12 +1,13 @@
 import { useEffect } from 'react';
-import { useAppDispatch, useAppSelector } from '#/services/store/hooks';
+import { useAppDispatch } from '#/services/store/hooks';
 import { missingTitles } from '../layoutView';
 import { cvActions } from '../state/cvState';
+import { useOpenCV } from './useOpenCV';
 
 /** Gives every block of the open CV a title. Tells whether all have theirs. */
 export function useBlockTitles() {
   const dispatch = useAppDispatch();
-  const { cvoData, cvStructure, lang } = useAppSelector(state => state.cvState);
+  const { cvoData, cvStructure, lang } = useOpenCV();
   const missing = missingTitles({ cvoData, cvStructure, lang });
   useEffect(() => {
     for (const title of missingTitles({ cvoData, cvStructure, lang })) dispatch(cvActions.setCVData(title));

@@ -28,7 +28,7 @@ export type CVState = CVStyle & {
   cv_id: Id | null;
   /** Counts the CVs that were opened, so that an answer can tell whether its own is still the open one. */
   opened: number;
-  /** The draft on the phone says what the open CV says, so it is not offered. */
+  /** The open CV was filled with the draft on the phone, which is not offered again. */
   holdsDraft: boolean;
   cvOptions: CVOptions;
   cvTemplates: CVTemplate[];
@@ -93,8 +93,8 @@ function open(state: CVState, cvActionType: string, cv_id: Id | null) {
 
 const lookOf = ({ selectedTemplate, lang, color }: CVState) => ({ selectedTemplate, lang, color });
 const openedOf = (state: CVState) => {
-  const { cvActionType, cv_id, opened, holdsDraft, cvoData, cvDataError, selectedTemplateId, preview } = state;
-  return { ...lookOf(state), cvActionType, cv_id, opened, holdsDraft, cvoData, cvDataError, selectedTemplateId, preview };
+  const { cvActionType, cv_id, opened, cvoData, cvDataError, selectedTemplateId, preview } = state;
+  return { ...lookOf(state), cvActionType, cv_id, opened, cvoData, cvDataError, selectedTemplateId, preview };
 };
 /** After a second choice within one load, what was there before the first one returns. */
 const keep = (state: CVState, values: Partial<CVState>) => {
@@ -234,6 +234,8 @@ const slice = createSlice({
       keep(state, openedOf(state));
       const { cvoData, lang, color } = initialState;
       Object.assign(state, { cvoData, lang, color, cvDataError: undefined, selectedTemplate: undefined, selectedTemplateId: undefined });
+      // From here on it is another CV: the screens of the former one hold what they have.
+      state.opened += 1;
     },
     getInitialCV: (state, _: PayloadAction<TemplateRequest>) => {
       state.isLoadingInitialCV = true;
@@ -250,7 +252,7 @@ const slice = createSlice({
     /** Layout and sample text stand as well, so that a flow may go on with them. */
     initialCVReady: () => {},
     recoverCV: (_state, _: PayloadAction<{ cv_id?: Id | null }>) => {},
-    draftKept: state => {
+    recovered: state => {
       state.holdsDraft = true;
     },
 

@@ -192,7 +192,7 @@ function* restore({ cvStyle, cvoData, template }: RecoveryCVData): SagaGenerator
   yield* put(cvActions.setCVStyle({ cvStyle }));
   yield* put(cvActions.setCVOData({ cvoData: isSameTemplate ? cvoData : content }));
   if (cvoData.global) yield* put(cvActions.setCVTitle({ cvTitle: cvoData.global.cv_title ?? '' }));
-  yield* put(cvActions.draftKept());
+  yield* put(cvActions.recovered());
   keep(yield* select(state => state.cvState));
   utilities.showMessage('Khôi phục CV thành công', 'success');
 }

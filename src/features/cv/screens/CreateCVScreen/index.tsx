@@ -18,6 +18,7 @@ import { askToLeave } from '../../components/askToLeave';
 import { OpenCVPage } from '../../components/CVPage';
 import { CVPhotoSheet } from '../../components/CVPhotoSheet';
 import { useBlockTitles } from '../../components/useBlockTitles';
+import { useEditorKey } from '../../components/useOpenCV';
 import { sourceOf, useOpeningReport } from '../../components/useOpeningReport';
 import { language } from '../../language';
 import { layoutView, masterView } from '../../layoutView';
@@ -33,12 +34,10 @@ import { usePreviewAtRest } from './usePreviewAtRest';
 
 /** The editor that does with one screen: the page of the CV, its look and its content in boxes above it. */
 export function CreateCVScreen() {
-  const { opened, isLoadingInitialCV, cvoData } = useAppSelector(state => state.cvState);
-  // Another CV starts with an editor of its own. One that cannot be had leaves this one as it is.
-  const [shown, setShown] = useState(opened);
-  if (shown !== opened && !isLoadingInitialCV) setShown(opened);
+  const { isLoadingInitialCV, cvoData } = useAppSelector(state => state.cvState);
+  const key = useEditorKey();
   // After a restart the phone knows the template that was open, but no CV.
-  return cvoData.layout || isLoadingInitialCV ? <Editor key={shown} /> : <NothingOpen />;
+  return cvoData.layout || isLoadingInitialCV ? <Editor key={key} /> : <NothingOpen />;
 }
 
 function Editor() {

@@ -11,7 +11,7 @@ import {
   useState,
 } from 'react';
 import { shallowEqual } from 'react-redux';
-import { useAppSelector } from '#/services/store/hooks';
+import { useOpenCV } from '../../components/useOpenCV';
 import type { CVLanguageEnum, CVStyle } from '../../model';
 import type { CVState } from '../../state/cvState';
 
@@ -36,7 +36,9 @@ export const useStyle = () => use(StyleContext);
 
 /** The style that the user tries on. The preview follows it at once, the CV only when it is applied. */
 export function CVStyleProvider({ children }: { children: ReactNode }) {
-  const applied = useAppSelector(state => styleOf(state.cvState), shallowEqual);
+  const open = styleOf(useOpenCV());
+  const [applied, setApplied] = useState(open);
+  if (!shallowEqual(applied, open)) setApplied(open);
   const [style, update] = useState(applied);
   const changedStyleRef = useRef(false);
   const textLanguageRef = useRef(applied.lang);

@@ -4,6 +4,7 @@ import { configs } from '#/services/configs';
 import { useAppDispatch, useAppSelector } from '#/services/store/hooks';
 import { discardDraft, dropKeeping, keep, keepNow, keepSoon } from '../../autosave';
 import { useChanged } from '../../components/useChanged';
+import { useOpenCV } from '../../components/useOpenCV';
 import { cvActions } from '../../state/cvState';
 import { unfinishedBlocks } from '../../unfinished';
 import { useStyle } from './StyleContext';
@@ -38,11 +39,10 @@ export function usePreview() {
 
 /** Keeps what is not saved yet on the device. An existing CV is kept from its first change on. */
 export function useAutosave(isAllowed: boolean) {
-  const dispatch = useAppDispatch();
-  const cv = useAppSelector(state => state.cvState);
+  const cv = useOpenCV();
   const { cvoData, cvTitle, color, font, fontsize, spacing, lang, isSendingCV, isLoadingInitialCV } = cv;
   const isWorthKeeping = useChanged(
-    cv.cvActionType === configs.cvActionType.CREATE || cv.holdsDraft,
+    cv.cvActionType === configs.cvActionType.CREATE,
     cvoData,
     cvTitle,
     color,
@@ -53,10 +53,7 @@ export function useAutosave(isAllowed: boolean) {
   );
   const isAtRest = isAllowed && !isSendingCV && !isLoadingInitialCV;
   const mayKeep = isAtRest && isWorthKeeping;
-  const follow = useEffectEvent(() => {
-    keepSoon(cv);
-    if (!cv.holdsDraft) dispatch(cvActions.draftKept());
-  });
+  const follow = useEffectEvent(() => keepSoon(cv));
   useEffect(() => {
     if (mayKeep) follow();
     else dropKeeping();

@@ -5,7 +5,6 @@ import { configs } from '#/services/configs';
 import { Actions, push } from '#/services/navigation';
 import { useAppDispatch, useAppSelector } from '#/services/store/hooks';
 import { AppText } from '#/UIComponents/AppText';
-import { LoadingView } from '#/UIComponents/LoadingView';
 import { PageFooter } from '#/UIComponents/PageFooter';
 import { Touchable } from '#/UIComponents/Touchable';
 import { VectorIcon, type VectorIconName } from '#/UIComponents/VectorIcon';
@@ -15,6 +14,7 @@ import { OpenCVPage } from '../../components/CVPage';
 import { OpenCVHeader } from '../../components/OpenCVHeader';
 import { useChanged } from '../../components/useChanged';
 import { discardQuestion } from '../../components/useCreateCVAction';
+import { useEditorKey, useOpenCV } from '../../components/useOpenCV';
 import { useOpeningReport } from '../../components/useOpeningReport';
 import { cvActions } from '../../state/cvState';
 import { EditCVStylePanel } from './EditCVStylePanel';
@@ -29,24 +29,20 @@ type EditCVActionMode = (typeof EditCVActionMode)[keyof typeof EditCVActionMode]
 
 /** The home of the editor: the open CV as employers will see it. */
 export function PreviewCV() {
-  const { opened, isLoadingInitialCV } = useAppSelector(state => state.cvState);
-  // Another CV starts with a screen of its own, but only once it is there: it would take what comes for the user's changes.
-  const [shown, setShown] = useState(opened);
-  if (shown !== opened && !isLoadingInitialCV) setShown(opened);
-  if (shown !== opened) return <LoadingView />;
+  const key = useEditorKey();
   return (
-    <CVStyleProvider key={opened}>
+    <CVStyleProvider key={key}>
       <Editor />
     </CVStyleProvider>
   );
 }
 
 function Editor() {
-  const cv = useAppSelector(state => state.cvState);
+  const cv = useOpenCV();
   const { style } = useStyle();
   const [mode, setMode] = useState<EditCVActionMode>(EditCVActionMode.Preview);
   const isNew = cv.cvActionType === configs.cvActionType.CREATE;
-  const isChanged = useChanged(isNew || cv.holdsDraft, cv.cvStructure.template?.name, style, cv.cvoData);
+  const isChanged = useChanged(isNew, cv.cvStructure.template?.name, style, cv.cvoData);
   const askAgain = usePreview();
   const { isSettled, question } = useFoundDraft();
   useAutosave(isSettled);
@@ -84,7 +80,7 @@ function Editor() {
 
 /** What the CV looks like, and the way to another template. */
 function TemplateRow() {
-  const title = useAppSelector(state => state.cvState.selectedTemplate?.title);
+  const title = useOpenCV().selectedTemplate?.title;
   if (!title) return null;
   return (
     <View style={styles.template}>

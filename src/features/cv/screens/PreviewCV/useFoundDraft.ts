@@ -1,8 +1,9 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { getState } from '#/services/store/current';
-import { useAppDispatch, useAppSelector } from '#/services/store/hooks';
+import { useAppDispatch } from '#/services/store/hooks';
 import { discardDraft } from '../../autosave';
+import { useOpenCV } from '../../components/useOpenCV';
 import { getRecoveryCVData } from '../../drafts';
 import type { RecoveryCVData } from '../../model';
 import { cvActions } from '../../state/cvState';
@@ -10,7 +11,7 @@ import { cvActions } from '../../state/cvState';
 /** What an earlier visit has left unsaved. Until the user has answered what becomes of it, `isSettled` is false and nothing may replace it. */
 export function useFoundDraft() {
   const dispatch = useAppDispatch();
-  const cv_id = useAppSelector(state => state.cvState.cv_id);
+  const { cv_id } = useOpenCV();
   const [draft, setDraft] = useState<RecoveryCVData | null>(null);
   const [isSettled, setSettled] = useState(false);
   const [isAsking, setAsking] = useState(false);

@@ -19,13 +19,14 @@ import { blockEditorStyles } from '../../components/blocks/blockEditorStyles';
 import { MonthYearField } from '../../components/blocks/MonthYearField';
 import { storeBlockTitle, useBlockTitle } from '../../components/blocks/useBlockTitle';
 import { CVPhotoSheet } from '../../components/CVPhotoSheet';
+import { useOpenCV } from '../../components/useOpenCV';
 import { CVBlockKeys } from '../../model';
 import { VALIDATOR_OF_BLOCK } from '../../schemas';
 import { useUnfinished } from '../../unfinished';
 
 /** Who the CV is about and how to reach them, with the photo. */
 export function ProfileInfo({ defaultTitle = 'Thông tin liên hệ' }: ScreenProps<'ProfileInfo'>) {
-  const profile = useAppSelector(({ cvState }) => cvState.cvoData.profile);
+  const { profile } = useOpenCV().cvoData;
   const isMarked = useAppSelector(({ cvState }) => cvState.cvDataError?.profile === false);
   const { title, titleInvalid, editable, onChangeTitle } = useBlockTitle(defaultTitle, CVBlockKeys.profile);
   const { control, handleSubmit, setFocus, trigger, getValues } = useForm<Values>({

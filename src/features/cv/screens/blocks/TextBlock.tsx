@@ -1,7 +1,6 @@
 import { useForm } from 'react-hook-form';
 import { View } from 'react-native';
 import { Actions } from '#/services/navigation';
-import { useAppSelector } from '#/services/store/hooks';
 import { utilities } from '#/services/utilities';
 import { isEqual } from '#/services/utilities/isEqual';
 import { yupResolver } from '#/UIComponents/Form/yupResolver';
@@ -11,6 +10,7 @@ import { BlockFooter } from '../../components/blocks/BlockFooter';
 import { blockEditorStyles } from '../../components/blocks/blockEditorStyles';
 import { RichTextField } from '../../components/blocks/RichTextField';
 import { storeBlockTitle, useBlockTitle } from '../../components/blocks/useBlockTitle';
+import { useOpenCV } from '../../components/useOpenCV';
 import { VALIDATOR_OF_BLOCK } from '../../schemas';
 import { useUnfinished } from '../../unfinished';
 
@@ -35,7 +35,7 @@ export const Target = textBlock('objective');
 /** A block that is one formatted text. */
 function TextBlock({ blockName, defaultTitle }: { blockName: TextBlockKey; defaultTitle?: string }) {
   const { name, label, placeholder, button, written }: TextBlockTexts = textBlocks[blockName];
-  const stored: Values | undefined = useAppSelector(({ cvState }) => cvState.cvoData[blockName]);
+  const stored: Values | undefined = useOpenCV().cvoData[blockName];
   const { title, titleInvalid, editable, onChangeTitle } = useBlockTitle(defaultTitle ?? textBlocks[blockName].title, blockName);
   const { control, handleSubmit, getValues } = useForm<Values>({
     defaultValues: stored ?? { [name]: '' },
