@@ -84,6 +84,7 @@ it('keeps up to three alerts, from a keyword alone to a whole search', async () 
   await button(page, 'Xoá thông báo').click();
   await button(page, 'Xóa').click();
   await button(page, 'Xóa thông báo bán hàng').waitFor({ state: 'detached' });
+  await inFront(page, 'JobNotificationsList');
   assert.deepEqual(await screens(page), ['bottomTabs', 'JobNotificationsList']);
 
   await button(page, 'Xem việc làm liên quan đến từ khóa này').click();

@@ -145,12 +145,12 @@ it('follows notifications only where a guest may go', async () => {
   await page.evaluate(() => __APP__.handleNotification({ type: 'external_link', link: 'javascript:alert(1)' }));
   await page.getByText('Không mở được url').waitFor();
   assert.deepEqual(await screens(page), ['Introduce']);
-  await page.evaluate(() => __APP__.handleNotification({ type: 'screen', screen_name: 'JobDetail', job_id: '12' }));
+  await page.evaluate(() => __APP__.handleNotification({ type: 'screen', screen_name: 'JobDetail', job_id: '20010' }));
   assert.deepEqual(
     await eventually(
       () => inFront(page),
       ([name]) => name === 'JobDetail',
     ),
-    ['JobDetail', { jobId: '12', taSource: 'Notification' }],
+    ['JobDetail', { jobId: '20010', taSource: 'Notification' }],
   );
 });
