@@ -2,11 +2,12 @@ import { format } from 'date-fns/format';
 import { isSameDay } from 'date-fns/isSameDay';
 import type { Id } from '#/services/dataServices/wire';
 import { MAP_DAY_OF_WEEK } from '#/services/utilities/time';
+import { written } from '#/services/utilities/timeText';
 import type { ChatMessage } from './model';
-import { written } from './times';
 
 export const timeOf = ({ updated_at, created_at }: ChatMessage) => updated_at || created_at;
-export const clockOf = (message: ChatMessage) => written(timeOf(message), 'HH:mm');
+const clockAt = (time: string) => written(new Date(time), 'HH:mm') ?? '';
+export const clockOf = (message: ChatMessage) => clockAt(timeOf(message));
 
 /** In a list that runs newest first, the previous message is the newer one. */
 export type Neighbours = { previousDate?: string; previousEmployerId?: Id; nextDate?: string; nextEmployerId?: Id };
@@ -15,7 +16,7 @@ export type Neighbours = { previousDate?: string; previousEmployerId?: Id; nextD
 export function groupingOf(message: ChatMessage, { previousDate, previousEmployerId, nextDate, nextEmployerId }: Neighbours) {
   const { employer_send_id, is_first } = message;
   const clock = clockOf(message);
-  const joins = (date?: string, sender?: Id) => date !== undefined && sender === employer_send_id && written(date, 'HH:mm') === clock;
+  const joins = (date?: string, sender?: Id) => date !== undefined && sender === employer_send_id && clockAt(date) === clock;
   const isJoinedBelow = joins(previousDate, previousEmployerId);
   return {
     isJoinedAbove: joins(nextDate, nextEmployerId) && !(employer_send_id && is_first),

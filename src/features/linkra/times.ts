@@ -1,12 +1,8 @@
-import { format } from 'date-fns/format';
 import { formatDistanceToNowStrict } from 'date-fns/formatDistanceToNowStrict';
 import type { ConversationRecord } from './model';
 
 /** A moment in milliseconds; NaN for one that is missing or cannot be read. */
 export const instant = (time?: string) => Date.parse(time ?? '');
-
-/** Nothing for such a moment, which would end the page. */
-export const written = (time: string | undefined, pattern: string) => (time && instant(time) ? format(time, pattern) : '');
 
 /** "5 minutes ago" */
 export function timeAgo(time?: string) {

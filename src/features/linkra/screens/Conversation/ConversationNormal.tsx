@@ -5,6 +5,7 @@ import { configs } from '#/services/configs';
 import type { Id } from '#/services/dataServices/wire';
 import { Actions } from '#/services/navigation';
 import { useAppDispatch, useAppSelector } from '#/services/store/hooks';
+import { written } from '#/services/utilities/timeText';
 import { AboveKeyboard } from '#/UIComponents/AboveKeyboard';
 import { AppText } from '#/UIComponents/AppText';
 import { ErrorView } from '#/UIComponents/ErrorView';
@@ -21,7 +22,6 @@ import { isRequest, trackRequestRead, wasRead } from '../../requests';
 import { tranformData } from '../../sections';
 import { sendAgain } from '../../sending';
 import { chatActions } from '../../state/chatState';
-import { written } from '../../times';
 import { useConsent } from '../../useConsent';
 import { CompanyBar } from './CompanyBar';
 import { MessageBar } from './MessageBar';
@@ -102,7 +102,7 @@ function Messages({ employer_id, employer }: OfEmployer & { employer: ChatEmploy
       renderItem={({ item: { item, newer, older, title } }) => (
         // One view: an inverted list would put the time of a row below its message.
         <View>
-          {!older && <AppText style={styles.time}>{written(title, 'HH:mm dd/MM/yyyy')}</AppText>}
+          {!older && <AppText style={styles.time}>{written(new Date(title), 'HH:mm dd/MM/yyyy')}</AppText>}
           <NormalMessage
             item={item}
             newer={newer}
