@@ -2,8 +2,8 @@ internal import ExpoNotifications
 import UIKit
 import UserNotifications
 
-/// Shows what arrives in front, a push with its picture. Firebase and the app's code would show it without, but Expo's manager asks here
-/// first, and only the first answer counts.
+/// Shows what arrives in front, a push with its picture. Firebase would show it without, but Expo's manager asks here first, and only the
+/// first answer counts.
 final class PicturePushes: NotificationDelegate {
   static func start() {
     NotificationCenterManager.shared.addDelegate(PicturePushes())
