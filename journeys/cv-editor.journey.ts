@@ -396,7 +396,16 @@ it('shows a guest the templates, and asks for the sign-in before a CV starts', a
       last => last === lang,
     );
   assert.equal(await askedIn('en'), 'en');
+  await rules([{ path: '/cv/templates-no-auth', status: 500, times: 1 }]);
   await page.evaluate(() => __APP__.Actions.pop());
+  assert.equal(await askedIn('vi'), 'vi');
+  // It did not get its own, and asks again once it is looked at.
+  await eventually(
+    () => cv(page),
+    ({ loadingFailed }) => loadingFailed,
+  );
+  await forget();
+  await lookAway(page);
   assert.equal(await askedIn('vi'), 'vi');
   await button(page, 'Mẫu Văn phòng').click();
   await button(page, 'Để sau').waitFor();
